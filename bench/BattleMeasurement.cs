@@ -3,48 +3,48 @@ namespace Pavik.Bench;
 /// <summary>Measures a crowded stage in the engine: pooled bullets that fly, turn, grow and seek, with triggers on their children, and enemies that move on bones.</summary>
 internal static class BattleMeasurement
 {
-    private const int Bullets = 5_000;
-    private const int Enemies = 60;
-    private const int BonesOfEnemy = 12;
-    private const int ReplacedEachFrame = 150;
+    private const int BulletCount = 5_000;
+    private const int EnemyCount = 60;
+    private const int BonesPerEnemy = 12;
+    private const int BulletsReplacedPerFrame = 150;
     private const int EnemyLayer = 10;
     private const int BulletLayer = 11;
 
-    private static readonly Texture Dots = new("dots", 256, 256);
+    private static readonly Texture DotsTexture = new("dots", 256, 256);
 
     public static Action Prepare()
     {
-        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
-        ContactLayers.IgnoreAll();
-        ContactLayers.Allow(BulletLayer, EnemyLayer);
+        var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
+        ContactLayers.IgnoreAllCollisions();
+        ContactLayers.AllowCollisions(BulletLayer, EnemyLayer);
         new SceneObject("camera").AddComponent<Camera>().OrthographicSize = 96;
         DrawingOptions.SortAxis = new Vector3(0, 1, 1);
 
         var stage = new SceneObject("stage").Transform;
-        var figure = MakeFigure();
-        var enemies = Enumerable.Range(0, Enemies).Select(_ => MakeEnemy(figure, stage)).ToArray();
+        var figure = MakeSkeletonData();
+        var enemies = Enumerable.Range(0, EnemyCount).Select(_ => MakeEnemy(figure, stage)).ToArray();
 
         // As in the game's pools, unused bullets keep the same parent as flying ones. The object "behind" takes the place of all other scene objects.
         var pool = new SceneObject("pool").Transform;
         new SceneObject("behind").AddComponent<SpriteRenderer>().Sprite = NewSprite(0);
         var templates = Enumerable.Range(0, 8).Select(MakeBullet).ToArray();
-        var flying = new Queue<SceneObject>(Bullets * 2);
-        var resting = new Queue<SceneObject>(Bullets);
-        for (var i = 0; i < Bullets + ReplacedEachFrame; i++)
+        var flying = new Queue<SceneObject>(BulletCount * 2);
+        var resting = new Queue<SceneObject>(BulletCount);
+        for (var i = 0; i < BulletCount + BulletsReplacedPerFrame; i++)
             flying.Enqueue(templates[i % templates.Length].Clone(pool));
         foreach (var bullet in flying)
             Fire(bullet);
 
         return () =>
         {
-            for (var i = 0; i < ReplacedEachFrame; i++)
+            for (var i = 0; i < BulletsReplacedPerFrame; i++)
             {
                 var spent = flying.Dequeue();
                 spent.SetActive(false);
                 resting.Enqueue(spent);
             }
 
-            while (resting.Count > ReplacedEachFrame)
+            while (resting.Count > BulletsReplacedPerFrame)
             {
                 var fresh = resting.Dequeue();
                 fresh.SetActive(true);
@@ -57,8 +57,8 @@ internal static class BattleMeasurement
 
         void Fire(SceneObject bullet)
         {
-            bullet.Transform.Position = RandomPlace();
-            bullet.GetComponent<Flight>()!.Target = enemies[Randomness.Shared.Range(0, Enemies)];
+            bullet.Transform.Position = GetRandomPosition();
+            bullet.GetComponent<Flight>()!.Target = enemies[Randomness.Shared.Range(0, EnemyCount)];
         }
     }
 
@@ -80,14 +80,14 @@ internal static class BattleMeasurement
     private static Transform MakeEnemy(SkeletonData figure, Transform stage)
     {
         var enemy = new SceneObject("enemy", stage).Transform;
-        enemy.LocalPosition = RandomPlace();
+        enemy.LocalPosition = GetRandomPosition();
         enemy.AddComponent<Target>();
         enemy.AddComponent<Body2D>();
         var skeleton = enemy.AddComponent<Skeleton>();
         skeleton.Data = figure;
         skeleton.Play("wave");
         enemy.AddComponent<SkeletonRenderer>();
-        for (var i = 0; i < BonesOfEnemy; i += 4)
+        for (var i = 0; i < BonesPerEnemy; i += 4)
         {
             var part = new SceneObject("part", enemy) { Layer = EnemyLayer };
             part.AddComponent<BoneFollower>().Bone = $"{i}";
@@ -97,11 +97,11 @@ internal static class BattleMeasurement
         return enemy;
     }
 
-    private static SkeletonData MakeFigure()
+    private static SkeletonData MakeSkeletonData()
     {
         var figure = new SkeletonData();
         var clip = new SkeletonClip { Name = "wave" };
-        for (var i = 0; i < BonesOfEnemy; i++)
+        for (var i = 0; i < BonesPerEnemy; i++)
         {
             figure.Bones.Add(new SkeletonBone { Name = $"{i}", Parent = i < 4 ? "" : $"{i - 4}", Position = new Vector2(i % 4, 1) });
             figure.Slots.Add(new SkeletonSlot { Name = $"{i}", Bone = $"{i}", Sprites = [NewSprite(i)] });
@@ -112,9 +112,9 @@ internal static class BattleMeasurement
         return figure;
     }
 
-    private static Sprite NewSprite(int number) => new($"{number}", Dots, new Rect(number * 16, 0, 16, 16));
+    private static Sprite NewSprite(int number) => new($"{number}", DotsTexture, new Rect(number * 16, 0, 16, 16));
 
-    private static Vector3 RandomPlace()
+    private static Vector3 GetRandomPosition()
         => new(Randomness.Shared.Range(-54f, 54f), Randomness.Shared.Range(-96f, 96f), 0);
 
     private sealed class Flight : Component
@@ -143,8 +143,8 @@ internal static class BattleMeasurement
 
     private sealed class Target : Component
     {
-        private int hits;
+        private int hitCount;
 
-        protected internal override void OnTriggerEnter(Collider2D other) => hits++;
+        protected internal override void OnTriggerEnter(Collider2D other) => hitCount++;
     }
 }

@@ -6,16 +6,16 @@ namespace Pavik.Bench;
 internal static class BeamMeasurement
 {
     private const int Beams = 20;
-    private const int Enemies = 60;
-    private const int SettlingFrames = 60;
+    private const int EnemyCount = 60;
+    private const int WarmUpFrames = 60;
 
     // The settings of a beam: the seconds between two hits, the seconds that it grows, its width, and then one sweep without end.
     private static readonly float[] Sweep = [0.1f, 0.2f, 12, 0, 0, 1e6f, -30, 1e6f];
-    private static readonly float[] Reflected = [0.1f, 0, 5, 4, 4, 0, 1e6f, 20, 1e6f];
+    private static readonly float[] ReflectedBeamParams = [0.1f, 0, 5, 4, 4, 0, 1e6f, 20, 1e6f];
 
     public static Action Prepare()
     {
-        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
         MyAudioInfoDictionary.Instance.TempInit("""{ "id": 1 }""");
         StageSingleControl.Instance.ReInitAll();
         GlobalConstData.ForceSetBattleStatus(BattleEnum.StartBattle);
@@ -27,7 +27,7 @@ internal static class BeamMeasurement
             AddWall(BattleLayers.DestroyArea, side * 110);
         }
 
-        for (var i = 0; i < Enemies; i++)
+        for (var i = 0; i < EnemyCount; i++)
             AddEnemy(new Vector3(i % 12 * 8 - 44, i / 12 * 12 + 20, 0));
         for (var i = 0; i < Beams; i++)
         {
@@ -37,11 +37,11 @@ internal static class BeamMeasurement
                 case 0: AddBeam<VlyNewLaserShot>(place, Sweep); break;
                 case 1: AddBeam<VlyEnhanceLaserShot>(place, Sweep); break;
                 case 2: AddBeam<VlyPenetrateLaserShot>(place, Sweep); break;
-                default: AddBeam<VlyRefractLaserShot>(place, Reflected); break;
+                default: AddBeam<VlyRefractLaserShot>(place, ReflectedBeamParams); break;
             }
         }
 
-        for (var i = 0; i < SettlingFrames; i++)
+        for (var i = 0; i < WarmUpFrames; i++)
             runtime.RunFrame([]);
         return () => runtime.RunFrame([]);
     }

@@ -5,15 +5,15 @@ internal static class BulletMeasurement
     private const int Targets = 50;
     private const int BulletLayer = 9;
     private const int TargetLayer = 10;
-    private const int FramesOfCheck = 10;
+    private const int CheckedFrames = 10;
 
     /// <summary>Lets bullets with pictures fly among 50 targets.</summary>
     /// <param name="replaced">How many bullets go back to their pool in each frame, and come out of it again.</param>
     public static Action Prepare(int bullets, int replaced)
     {
-        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
-        ContactLayers.IgnoreAll();
-        ContactLayers.Allow(BulletLayer, TargetLayer);
+        var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
+        ContactLayers.IgnoreAllCollisions();
+        ContactLayers.AllowCollisions(BulletLayer, TargetLayer);
 
         new SceneObject("camera").AddComponent<Camera>().OrthographicSize = 96;
         DrawingOptions.SortAxis = new Vector3(0, 1, 1);
@@ -22,7 +22,7 @@ internal static class BulletMeasurement
         for (var i = 0; i < Targets; i++)
         {
             var target = new SceneObject("target", field) { Layer = TargetLayer };
-            target.Transform.LocalPosition = RandomPlace();
+            target.Transform.LocalPosition = GetRandomPosition();
             target.AddComponent<CircleCollider>().Radius = 4;
             target.AddComponent<Target>();
         }
@@ -36,11 +36,11 @@ internal static class BulletMeasurement
         var flying = new Queue<SceneObject>(bullets * 2);
         var resting = new Queue<SceneObject>(bullets);
         for (var i = 0; i < bullets + replaced; i++)
-            flying.Enqueue(template.Clone(RandomPlace(), Quaternion.Identity, field));
+            flying.Enqueue(template.Clone(GetRandomPosition(), Quaternion.Identity, field));
 
-        for (var i = 0; i < FramesOfCheck; i++)
+        for (var i = 0; i < CheckedFrames; i++)
             runtime.RunFrame([]);
-        if (field.SceneObject.GetComponentsInChildren<Target>().All(static target => target.Hits == 0))
+        if (field.SceneObject.GetComponentsInChildren<Target>().All(static target => target.HitCount == 0))
             throw new InvalidOperationException("No bullet has hit a target.");
         return () =>
         {
@@ -56,7 +56,7 @@ internal static class BulletMeasurement
             {
                 var fresh = resting.Dequeue();
                 fresh.Transform.SetParent(field);
-                fresh.Transform.Position = RandomPlace();
+                fresh.Transform.Position = GetRandomPosition();
                 fresh.SetActive(true);
                 flying.Enqueue(fresh);
             }
@@ -65,7 +65,7 @@ internal static class BulletMeasurement
         };
     }
 
-    private static Vector3 RandomPlace()
+    private static Vector3 GetRandomPosition()
         => new(Randomness.Shared.Range(-54f, 54f), Randomness.Shared.Range(-96f, 96f), 0);
 
     private sealed class Bullet : Component
@@ -80,8 +80,8 @@ internal static class BulletMeasurement
 
     private sealed class Target : Component
     {
-        public int Hits { get; private set; }
+        public int HitCount { get; private set; }
 
-        protected internal override void OnTriggerEnter(Collider2D other) => Hits++;
+        protected internal override void OnTriggerEnter(Collider2D other) => HitCount++;
     }
 }

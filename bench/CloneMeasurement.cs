@@ -2,7 +2,7 @@ namespace Pavik.Bench;
 
 internal static class CloneMeasurement
 {
-    private const int Clones = 1000;
+    private const int CloneCount = 1000;
 
     /// <summary>Measures how long it takes to clone an object many times and to destroy the clones again.</summary>
     public static Action Prepare()
@@ -18,7 +18,7 @@ internal static class CloneMeasurement
 
     public static Action PrepareCloning()
     {
-        _ = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        _ = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
         var template = SceneObject.NewTemplate("template");
         for (var i = 1; i < 10; i++)
         {
@@ -28,7 +28,7 @@ internal static class CloneMeasurement
 
         return () =>
         {
-            for (var i = 0; i < Clones; i++)
+            for (var i = 0; i < CloneCount; i++)
                 template.Clone();
         };
     }

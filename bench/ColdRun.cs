@@ -6,21 +6,22 @@ namespace Pavik.Bench;
 /// <summary>Measures work in a new process, because the first calls in a process take longer. For this, the program starts itself again.</summary>
 internal static class ColdRun
 {
-    public const string Option = "--cold";
+    public const string CommandLineOption = "--cold";
 
     private static readonly TimeSpan Frame = TimeSpan.FromSeconds(1 / 60.0);
 
-    public static Figures Take(Measurement measurement)
+    public static MeasurementResult Take(Measurement measurement)
     {
-        var program = new ProcessStartInfo("dotnet", [typeof(ColdRun).Assembly.Location, Option, measurement.Name]) { RedirectStandardOutput = true };
+        string[] arguments = [typeof(ColdRun).Assembly.Location, CommandLineOption, measurement.Name];
+        var program = new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true };
         using var process = Process.Start(program)!;
-        return new Figures(double.Parse(process.StandardOutput.ReadToEnd(), CultureInfo.InvariantCulture), 0, 0, 0, 0);
+        return new MeasurementResult(double.Parse(process.StandardOutput.ReadToEnd(), CultureInfo.InvariantCulture), 0, 0, 0, 0);
     }
 
     /// <summary>Does the work in the new process, and writes the time of the longest call.</summary>
     public static void Answer(Measurement measurement)
     {
-        Task.Run(Rehearsal.Run).Wait();
+        Task.Run(EngineWarmUp.Run).Wait();
         var call = measurement.Prepare();
         var longest = TimeSpan.Zero;
         for (var i = 0; i < measurement.Frames; i++)

@@ -5,13 +5,13 @@ namespace Pavik.Bench;
 
 internal static class ConsoleMeasurement
 {
-    public static Action PrepareIcon()
+    public static Action PrepareConsoleIcon()
     {
-        DesktopBridge.IsForDevelopers = true;
-        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        DesktopBridge.IsDeveloperMode = true;
+        var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
         new SceneObject("DebuggerSystem").AddComponent<DebuggerSystem>();
         runtime.RunFrame([]);
-        DesktopBridge.IsForDevelopers = false;
+        DesktopBridge.IsDeveloperMode = false;
         return () => runtime.RunFrame([]);
     }
 }

@@ -7,12 +7,12 @@ namespace Pavik.Bench;
 internal static class EquipmentMeasurement
 {
     private const int Pieces = 500;
-    private const int FramesUntilRest = 240;
+    private const int FramesUntilIdle = 240;
 
     /// <summary>Lets the player wear two guns in turn. The home screen is open behind the equipment, and updates its badges each time.</summary>
-    public static Action PrepareWearing()
+    public static Action PrepareGunSwap()
     {
-        var game = BeginWithFullBag();
+        var game = StartGameWithFullBag();
         var screen = Open(game);
         var guns = EquipmentControl.I.GetSortedLstByPart(1);
         var (one, other) = (guns[0], guns[1]);
@@ -26,7 +26,7 @@ internal static class EquipmentMeasurement
     /// <summary>Scrolls the bag in an empty scene, so that nothing else takes time.</summary>
     public static Action PrepareScrolling()
     {
-        var game = BeginWithFullBag();
+        var game = StartGameWithFullBag();
         Runtime.Current.Scenes.Open("Empty");
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
         var bag = Open(game).Get<LoopListView>("SlotScrollView");
@@ -47,20 +47,20 @@ internal static class EquipmentMeasurement
         };
     }
 
-    private static FlownGame BeginWithFullBag()
+    private static HeadlessGame StartGameWithFullBag()
     {
-        var game = new FlownGame();
-        KnownPlayer.Midway.Load();
+        var game = new HeadlessGame();
+        SamplePlayer.Midway.Load();
         var rows = EquipmentDictionary.GetParamList();
         for (var i = 0; EquipmentControl.I.GetSortedLstByPart(0).Count < Pieces; i++)
             EquipmentControl.I.AddEquipment(rows[i % rows.Count].id);
         return game;
     }
 
-    private static EquipmentUI Open(FlownGame game)
+    private static EquipmentUI Open(HeadlessGame game)
     {
         var screen = FerroxEntry.GetModule<UIModule>().Show<EquipmentUI>()!;
-        game.Rest(FramesUntilRest);
+        game.Rest(FramesUntilIdle);
         return screen;
     }
 }

@@ -6,16 +6,16 @@ namespace Pavik.Bench;
 /// <summary>Measures the map of exploration.</summary>
 internal static class ExploreMeasurement
 {
-    private const int FramesUntilRest = 120;
-    private const int Plenty = 10_000;
+    private const int FramesUntilIdle = 120;
+    private const int FuelAmount = 10_000;
 
     /// <summary>Lets the player start one flight after another on the open map.</summary>
     public static Action PrepareFlight()
     {
-        var game = new FlownGame();
-        ExploreSystemControl.DataFacade.AddFule(Plenty);
+        var game = new HeadlessGame();
+        ExploreSystemControl.DataFacade.AddFule(FuelAmount);
         var map = FerroxEntry.GetModule<UIModule>().Show<ExploreUI>()!;
-        game.Rest(FramesUntilRest);
+        game.Rest(FramesUntilIdle);
         return () =>
         {
             if (map.Get("Options").ActiveSelf)

@@ -5,11 +5,11 @@ namespace Pavik.Bench;
 /// <summary>Measures the fight itself, without pictures: the clock, weapons, bullets of all kinds, contacts and hits.</summary>
 internal static class FightMeasurement
 {
-    private const int Enemies = 60;
+    private const int EnemyCount = 60;
     private const float Life = 5;
 
     // The frames before the measurement begins. Until then the number of bullets still rises, and the lists that hold them grow.
-    private const int SettlingFrames = 1800;
+    private const int WarmUpFrames = 1800;
 
     // Each of the 60 enemies fires about 16 bullets a second, and each bullet lives for 5 seconds: 5,000 bullets at a time.
     private const int Ways = 8;
@@ -17,7 +17,7 @@ internal static class FightMeasurement
 
     public static Action Prepare()
     {
-        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
         // Gives the table of sounds one row, so that it counts as loaded, as in the game. The fight itself is silent.
         MyAudioInfoDictionary.Instance.TempInit("""{ "id": 1 }""");
         StageSingleControl.Instance.ReInitAll();
@@ -28,43 +28,43 @@ internal static class FightMeasurement
 
         var field = new SceneObject("field").Transform;
         var player = MakeShip(field, new Vector3(0, -60, 0), GlobalConst.PlayerLayer);
-        Arm<VlyNLinearShot>(player, MakeBullet<VlyBullet__CustomBase>(GlobalConst.PlayerbulletLayer), 0.1f, shot => shot.m_wayNum = Ways, []);
+        AddWeapon<VlyNLinearShot>(player, MakeBullet<VlyBullet__CustomBase>(GlobalConst.PlayerbulletLayer), 0.1f, shot => shot.m_wayNum = Ways, []);
         var plain = MakeBullet<VlyBullet__CustomBase>();
         var bouncing = MakeBullet<VlyBullet_Bounce>();
         var growing = MakeBullet<VlyBullet_Scale>();
         var circling = MakeBullet<VlyBullet_Around>();
-        for (var i = 0; i < Enemies; i++)
+        for (var i = 0; i < EnemyCount; i++)
         {
             var enemy = MakeShip(field, new Vector3(i % 12 * 8 - 44, i / 12 * 8 + 40, 0), GlobalConst.EnemyLayer);
             switch (i % 6)
             {
                 case 0:
-                    Arm<VlyNwayShot>(enemy, plain, Delay, shot => (shot.m_wayNum, shot.m_accelerationTurn) = (Ways, 10), []);
+                    AddWeapon<VlyNwayShot>(enemy, plain, Delay, shot => (shot.m_wayNum, shot.m_accelerationTurn) = (Ways, 10), []);
                     break;
                 case 1:
-                    Arm<VlyHomingShot>(enemy, plain, Delay, shot => shot.m_betweenDelay = 0.02f, []);
+                    AddWeapon<VlyHomingShot>(enemy, plain, Delay, shot => shot.m_betweenDelay = 0.02f, []);
                     break;
                 case 2:
-                    Arm<VlySinWaveBulletNwayShot>(enemy, plain, Delay, shot => shot.m_wayNum = Ways, []);
+                    AddWeapon<VlySinWaveBulletNwayShot>(enemy, plain, Delay, shot => shot.m_wayNum = Ways, []);
                     break;
                 case 3:
-                    Arm<VlySpiralNwayShot>(enemy, bouncing, Delay, shot => (shot.m_wayNum, shot.TriggerTime) = (Ways, 9), [1]);
+                    AddWeapon<VlySpiralNwayShot>(enemy, bouncing, Delay, shot => (shot.m_wayNum, shot.TriggerTime) = (Ways, 9), [1]);
                     break;
                 case 4:
-                    Arm<VlyRandomShot>(enemy, growing, Delay, shot => (shot.m_randomSpeedMin, shot.m_randomSpeedMax) = (10, 30), [1, 1, 0.5f, 2]);
+                    AddWeapon<VlyRandomShot>(enemy, growing, Delay, shot => (shot.m_randomSpeedMin, shot.m_randomSpeedMax) = (10, 30), [1, 1, 0.5f, 2]);
                     break;
                 default:
-                    Arm<VlyCircleShot>(enemy, circling, Delay, _ => { }, [0, 12, 60]);
+                    AddWeapon<VlyCircleShot>(enemy, circling, Delay, _ => { }, [0, 12, 60]);
                     break;
             }
         }
 
-        for (var i = 0; i < SettlingFrames; i++)
+        for (var i = 0; i < WarmUpFrames; i++)
             runtime.RunFrame([]);
         return () => runtime.RunFrame([]);
     }
 
-    private static void Arm<T>(Transform ship, SceneObject bullet, float delay, Action<T> set, float[] bulletParam) where T : VlyBaseShot, new()
+    private static void AddWeapon<T>(Transform ship, SceneObject bullet, float delay, Action<T> set, float[] bulletParam) where T : VlyBaseShot, new()
     {
         var weapon = new SceneObject("weapon", ship).AddComponent<VlyShotCtrl>();
         var shot = new SceneObject("shot", weapon.Transform).AddComponent<T>();

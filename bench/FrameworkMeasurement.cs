@@ -2,26 +2,26 @@ namespace Pavik.Bench;
 
 internal static class FrameworkMeasurement
 {
-    private const int Timers = 1000;
-    private const int Handles = 1000;
+    private const int TimerCount = 1000;
+    private const int HandleCount = 1000;
     private const int Events = 10_000;
 
     /// <summary>Removes all callbacks in each frame, and adds new ones in their place.</summary>
-    public static Action PrepareRemoving()
+    public static Action PrepareHandleRemoval()
     {
-        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
         var calls = 0;
-        var handles = Enumerable.Range(0, Handles * 2).Select(number => new UpdateHandle(() => calls += number)).ToArray();
+        var handles = Enumerable.Range(0, HandleCount * 2).Select(number => new UpdateHandle(() => calls += number)).ToArray();
         var first = 0;
-        foreach (var handle in handles.AsSpan(0, Handles))
+        foreach (var handle in handles.AsSpan(0, HandleCount))
             UpdateManager.AddHandle(handle);
 
         return () =>
         {
-            foreach (var handle in handles.AsSpan(first, Handles))
+            foreach (var handle in handles.AsSpan(first, HandleCount))
                 UpdateManager.RemoveHandle(handle);
-            first = Handles - first;
-            foreach (var handle in handles.AsSpan(first, Handles))
+            first = HandleCount - first;
+            foreach (var handle in handles.AsSpan(first, HandleCount))
                 UpdateManager.AddHandle(handle);
             runtime.RunFrame([]);
         };
@@ -29,11 +29,11 @@ internal static class FrameworkMeasurement
 
     public static Action Prepare()
     {
-        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
         var calls = 0;
         var timers = new TimeModule();
         timers.Init([]);
-        for (var i = 0; i < Timers / 4; i++)
+        for (var i = 0; i < TimerCount / 4; i++)
         {
             timers.AddLoopTimer(0.5f, useGamePause: true, useTimeScale: true, start: true, _ => calls++);
             timers.AddEngineEverySecondTimer(useTimeScale: false, () => calls++);
@@ -41,7 +41,7 @@ internal static class FrameworkMeasurement
             timers.SetEverySecond((_, _) => calls++, 1);
         }
 
-        for (var i = 0; i < Handles; i++)
+        for (var i = 0; i < HandleCount; i++)
             UpdateManager.AddHandle(() => calls++);
         object?[] arguments = [1];
         MsgDispatcher.ClearEvent();

@@ -3,11 +3,11 @@ namespace Pavik.Bench;
 internal static class GraphicsMeasurement
 {
     private const int Windows = 10;
-    private const int GraphicsInEach = 50;
+    private const int GraphicsPerWindow = 50;
 
     public static Action Prepare()
     {
-        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
         var camera = new SceneObject("camera").AddComponent<Camera>();
         var canvas = new SceneObject("canvas", hasRect: true).AddComponent<Canvas>();
         canvas.Camera = camera;
@@ -18,7 +18,7 @@ internal static class GraphicsMeasurement
             var window = new SceneObject("window", canvas.Transform, hasRect: true);
             window.AddComponent<Canvas>().OverridesSorting = true;
             window.AddComponent<CanvasGroup>().Alpha = 0.9f;
-            for (var j = 0; j < GraphicsInEach; j++)
+            for (var j = 0; j < GraphicsPerWindow; j++)
             {
                 var image = new SceneObject("image", window.Transform, hasRect: true).AddComponent<Image>();
                 image.Sprite = sprite;

@@ -8,31 +8,31 @@ namespace Pavik.Bench;
 internal static class HangarMeasurement
 {
     private const int Pieces = 500;
-    private const int FramesUntilRest = 120;
-    private const int Plenty = 100_000_000;
-    private const int Alloy = 2001;
+    private const int FramesUntilIdle = 120;
+    private const int CurrencyAmount = 100_000_000;
+    private const int AlloyItemId = 2001;
 
-    private static readonly RedDotType[] Following = [RedDotType.EP_SlotUpLevel, RedDotType.Ship_UpLevel, RedDotType.Wingman_UPLevel, RedDotType.EP_Check];
+    private static readonly RedDotType[] UpdatedRedDots = [RedDotType.EP_SlotUpLevel, RedDotType.Ship_UpLevel, RedDotType.Wingman_UPLevel, RedDotType.EP_Check];
 
     /// <summary>Buys one level after another, as a held button does: the level is paid, shown and heard, the player's power is counted again, and the red dots are updated.</summary>
-    public static Action PrepareLevel()
+    public static Action PrepareLevelUp()
     {
-        var game = new FlownGame();
-        KnownPlayer.Midway.Load();
+        var game = new HeadlessGame();
+        SamplePlayer.Midway.Load();
         var kinds = EquipmentDictionary.GetParamList();
         for (var i = 0; i < Pieces; i++)
             EquipmentControl.I.AddEquipment(kinds[i % kinds.Count].id);
-        foreach (var item in (int[])[Gold, Alloy])
-            UserItemControl.I.AddItem(item, Plenty, ItemWayInfo.Default, autoConsume: false);
+        foreach (var item in (int[])[Gold, AlloyItemId])
+            UserItemControl.I.AddItem(item, CurrencyAmount, ItemWayInfo.Default, autoConsume: false);
         var window = FerroxEntry.GetModule<UIModule>().Show<ShipCustomUI>()!;
-        game.Rest(FramesUntilRest);
+        game.Rest(FramesUntilIdle);
         var ship = PlayerShipControl.I.GetShipData(window.Unit!.Id)!;
         return () =>
         {
             // A ship has fewer levels than the measurement has rounds, so each round begins at level 1.
             ship.Level = 1;
             window.Get<Button>("btnUpLevel").Clicked.Invoke();
-            Array.ForEach(Following, static type => RedDotCtr.I.NotifyAll(type));
+            Array.ForEach(UpdatedRedDots, static type => RedDotCtr.I.NotifyAll(type));
             game.Rest(1);
         };
     }

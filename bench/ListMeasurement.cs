@@ -10,14 +10,14 @@ internal static class ListMeasurement
     private const int CellsInRow = 5;
     private const float CellSize = 180;
 
-    private static readonly string[] Counts = [.. Enumerable.Range(0, Entries).Select(static i => $"x{i}")];
+    private static readonly string[] CountTexts = [.. Enumerable.Range(0, Entries).Select(static i => $"x{i}")];
 
     public static Action Prepare()
     {
-        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
         DynamicItemPool.I.OnInit();
         var list = MakeList();
-        var provider = new DynamicListProvider<string> { datas = [.. Counts] };
+        var provider = new DynamicListProvider<string> { datas = [.. CountTexts] };
         list.InitRendererList<CountCell, string>(provider);
         provider.UpdateList();
         runtime.RunFrame([]);

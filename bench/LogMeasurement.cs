@@ -6,16 +6,16 @@ namespace Pavik.Bench;
 internal static class LogMeasurement
 {
     private const int Lines = 10_000;
-    private const int LinesInFrame = 500;
+    private const int LinesPerFrame = 500;
 
-    public static Action PrepareRest() => Prepare(static _ => { });
+    public static Action PrepareIdle() => Prepare(static _ => { });
 
     /// <summary>Scrolls by a row in each frame, and begins again at the end.</summary>
     public static Action PrepareScrolling() => Prepare(static list => list.Position = (list.Position + list.RowHeight) % (list.RowHeight * (Lines - 100)));
 
     private static Action Prepare(Action<LogList> scroll)
     {
-        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1, ContentFolder = Path.Combine(AppContext.BaseDirectory, "content") });
+        var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1, ContentFolder = Path.Combine(AppContext.BaseDirectory, "content") });
         var window = new SceneObject("log").AddComponent<LogPanel>().Window;
         for (var i = 0; i < Lines; i++)
         {
@@ -23,7 +23,7 @@ internal static class LogMeasurement
                 Log.Warning($"[10:00:00-{i}] <color=#F1EB0C>[GameTAG1:]</color> Something takes longer than it should.");
             else
                 Log.Info($"[10:00:00-{i}] <color=#F1EB0C>[GameTAG1:]</color> Something has been loaded.");
-            if (i % LinesInFrame == 0)
+            if (i % LinesPerFrame == 0)
                 runtime.RunFrame([]);
         }
 

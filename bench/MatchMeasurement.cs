@@ -25,28 +25,28 @@ internal static class MatchMeasurement
 
     public static Action Prepare()
     {
-        _ = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        _ = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
         Proj_pavik.PvpMatchControl.I.BattleState = Proj_pavik.PvpMatchControl.PvpBattleState.Gameing;
         // Runs the game as players have it, because for developers it also writes every message into the log.
         AppSetting.IsVersionPackage = true;
-        var frames = Enumerable.Range(0, Events).Select(MakeFrame).ToArray();
-        var socket = new Socket();
-        var matches = new Matches();
-        var net = new NetManager(new Connection.Builder(), new OpenSession(), [matches], new Proj_pavik.ProtocolType(), _ => socket);
+        var frames = Enumerable.Range(0, Events).Select(EncodeEventPacket).ToArray();
+        var socket = new FakeSocket();
+        var matches = new EventCounter();
+        var net = new NetManager(new Connection.Builder(), new StubSession(), [matches], new Proj_pavik.ProtocolType(), _ => socket);
         net.connect();
-        socket.Happened.Enqueue(SocketEvent.Opened);
+        socket.PendingEvents.Enqueue(SocketEvent.Opened);
         return () =>
         {
             foreach (var frame in frames)
-                socket.Happened.Enqueue(SocketEvent.Received(frame));
-            matches.Heard = 0;
+                socket.PendingEvents.Enqueue(SocketEvent.Received(frame));
+            matches.ReceivedEventCount = 0;
             net.update(0);
-            if (matches.Heard != Events)
-                throw new InvalidOperationException($"Only {matches.Heard} of {Events} events reached their listener.");
+            if (matches.ReceivedEventCount != Events)
+                throw new InvalidOperationException($"Only {matches.ReceivedEventCount} of {Events} events reached their listener.");
         };
     }
 
-    private static byte[] MakeFrame(int number)
+    private static byte[] EncodeEventPacket(int number)
     {
         var notice = new SC_ROOM_PLAYER_CLIENT_EVENT_NTF { Mode = 1, EventPacketDatas = { MakeEvent(1, number), MakeEvent(2, number * 3 + 1) } };
         var packet = new PbPacket { Cmd = EventId, Body = notice.ToByteString() }.ToByteArray();
@@ -59,9 +59,9 @@ internal static class MatchMeasurement
         return new PlayerClientEventPacketData { EntitiyId = player, EventDatas = { new PlayerClientEventData { Id = id, Data = data } } };
     }
 
-    private sealed class Matches : INetAction
+    private sealed class EventCounter : INetAction
     {
-        public int Heard { get; set; }
+        public int ReceivedEventCount { get; set; }
 
         public override void InitAction()
         {
@@ -70,16 +70,16 @@ internal static class MatchMeasurement
             actionList[EventId] = message =>
             {
                 game.actionList[EventId](message);
-                Heard++;
+                ReceivedEventCount++;
             };
         }
     }
 
-    private sealed class Socket : INetSocket
+    private sealed class FakeSocket : INetSocket
     {
-        public Queue<SocketEvent> Happened { get; } = [];
+        public Queue<SocketEvent> PendingEvents { get; } = [];
 
-        public bool TryTake(out SocketEvent happened) => Happened.TryDequeue(out happened);
+        public bool TryDequeueEvent(out SocketEvent happened) => PendingEvents.TryDequeue(out happened);
 
         public void Send(byte[] data) { }
 

@@ -6,11 +6,11 @@ namespace Pavik.Bench;
 public sealed record Measurement(string Name, double MostMilliseconds, int Frames, Func<Action> Prepare)
 {
     /// <summary>The most draw calls that any frame may need with a graphics card.</summary>
-    public const int MostDraws = 60;
+    public const int MaxDrawCalls = 60;
 
     /// <summary>Whether each run takes place in a new process. The result of such a run is the time of its longest call.</summary>
-    public bool IsCold { get; init; }
+    public bool RunsInNewProcess { get; init; }
 
     /// <summary>Whether the work may allocate memory. Work that the game does in every frame must not.</summary>
-    public bool MakesGarbage { get; init; }
+    public bool AllowsAllocations { get; init; }
 }

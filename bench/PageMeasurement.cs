@@ -6,42 +6,42 @@ namespace Pavik.Bench;
 internal static class PageMeasurement
 {
     private const int Rewards = 40;
-    private const int FramesUntilRest = 60;
+    private const int FramesUntilIdle = 60;
 
-    public static Action PrepareFirstOpening() => Open(BeginAtHome());
+    public static Action PrepareFirstOpening() => Open(StartGameAtHome());
 
     public static Action PrepareOpening()
     {
-        var game = BeginAtHome();
+        var game = StartGameAtHome();
         var page = Add();
-        game.Rest(FramesUntilRest);
+        game.Rest(FramesUntilIdle);
         page.Destroy();
-        game.Rest(FramesUntilRest);
+        game.Rest(FramesUntilIdle);
         return Open(game);
     }
 
     /// <summary>Measures the page at rest, in an empty scene, so that no other objects take time. The player gets no experience meanwhile, because that allocates memory every few seconds.</summary>
-    public static Action PrepareRest()
+    public static Action PrepareIdle()
     {
-        var game = BeginAtHome();
+        var game = StartGameAtHome();
         Runtime.Current.Scenes.Open("Empty");
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
         Add();
-        game.Rest(FramesUntilRest);
+        game.Rest(FramesUntilIdle);
         CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_MilitaryAddExpTime);
         return () => game.Rest(1);
     }
 
     // Waits at home until nothing else opens any more.
-    private static FlownGame BeginAtHome()
+    private static HeadlessGame StartGameAtHome()
     {
-        var game = new FlownGame();
-        game.Rest(FramesUntilRest);
+        var game = new HeadlessGame();
+        game.Rest(FramesUntilIdle);
         return game;
     }
 
     // Opens the page in the first frame that is timed.
-    private static Action Open(FlownGame game)
+    private static Action Open(HeadlessGame game)
     {
         SceneObject? page = null;
         return () =>

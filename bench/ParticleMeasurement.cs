@@ -2,12 +2,12 @@ namespace Pavik.Bench;
 
 internal static class ParticleMeasurement
 {
-    private const int Systems = 50;
+    private const int SystemCount = 50;
 
     /// <summary>Runs 50 particle systems with 100 living particles each, and with every curve in use.</summary>
     public static Action Prepare()
     {
-        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
         new SceneObject("camera").AddComponent<Camera>();
         var settings = new ParticleSettings
         {
@@ -21,7 +21,7 @@ internal static class ParticleMeasurement
             SpeedOverLife = Curve.Line(0, 1, 1, 0.5f),
             ColorOverLife = new Gradient(new GradientKey(0, Color.White), new GradientKey(1, Color.Clear)),
         };
-        for (var i = 0; i < Systems; i++)
+        for (var i = 0; i < SystemCount; i++)
         {
             var effect = SceneObject.NewTemplate("effect");
             effect.AddComponent<ParticleSystem>().Settings = settings;

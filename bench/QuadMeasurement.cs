@@ -2,17 +2,17 @@ namespace Pavik.Bench;
 
 internal static class QuadMeasurement
 {
-    private const int Quads = 20_000;
+    private const int QuadCount = 20_000;
     private const int Textures = 8;
 
     public static Action Prepare()
     {
-        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
         new SceneObject("camera").AddComponent<Camera>().OrthographicSize = 96;
         DrawingOptions.SortAxis = new Vector3(0, 1, 1);
         var sprites = Enumerable.Range(0, Textures).Select(i => new Sprite($"{i}", new Texture($"{i}", 64, 64), new Rect(0, 0, 64, 64))).ToArray();
-        var places = new Transform[Quads];
-        for (var i = 0; i < Quads; i++)
+        var places = new Transform[QuadCount];
+        for (var i = 0; i < QuadCount; i++)
         {
             var quad = new SceneObject("quad");
             quad.AddComponent<SpriteRenderer>().Sprite = sprites[i % Textures];

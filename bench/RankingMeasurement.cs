@@ -7,19 +7,19 @@ namespace Pavik.Bench;
 internal static class RankingMeasurement
 {
     private const int Places = 500;
-    private const int FramesUntilRest = 60;
+    private const int FramesUntilIdle = 60;
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
     public static Action Prepare()
     {
-        var game = new FlownGame();
+        var game = new HeadlessGame();
         Runtime.Current.Scenes.Open("Empty");
         Windows.CloseAllNow();
-        MsgDispatcher.AddEventListener(MyGlobalEventType.GetRankResponse, AnswerInstead);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.GetRankResponse, FillRankResponse);
         NewInfinityControl.I.RankDataUpdate();
         Windows.Show<NewInfinityRankListUI>(0, 1);
-        game.Rest(FramesUntilRest);
+        game.Rest(FramesUntilIdle);
         var list = Windows.GetUI<NewInfinityRankListUI>()!.Get<DynamicList>("dynamicList");
         // The game asks for the next page when the end of the last one can be seen.
         for (var place = NewInfinityControl.PageCount; place <= Places; place += NewInfinityControl.PageCount)
@@ -44,7 +44,7 @@ internal static class RankingMeasurement
     }
 
     // Fills the places of the ranking with players, because no service answers here.
-    private static void AnswerInstead(object?[]? args)
+    private static void FillRankResponse(object?[]? args)
     {
         if (args is not [GetRankResponseData { data: { } page }] || page.list[0].ext is not null)
             return;

@@ -9,16 +9,16 @@ namespace Pavik.Bench;
 internal static class RelayMeasurement
 {
     private const int Frame = 16;
-    private const int MostFrames = 1000;
+    private const int MaxPolls = 1000;
 
     // The events are sent in several matches in turn, because the server passes on at most twenty events a second from each player.
-    private const int Matches = 4;
+    private const int MatchCount = 4;
 
     // The events that all matches together get before the server's memory is checked: as many as a single match of 200 seconds has. For the server's memory, it makes no difference to which match they belong.
-    private const int EventsBefore = 600;
+    private const int WarmUpEvents = 600;
 
     private static Game[][] matches = [];
-    private static int turn;
+    private static int sentEventCount;
 
     public static Action Prepare()
     {
@@ -29,7 +29,7 @@ internal static class RelayMeasurement
         // Each player sends a message first, because after half a minute without any, the server takes a player for gone.
         foreach (var game in matches.SelectMany(static games => games))
             game.Ask(new CS_MATCH_ROOM_HEART_BEAT());
-        return TellNext;
+        return SendNextEvent;
     }
 
     /// <summary>Begins the matches, sends as many events in all of them together as a whole match has, and then checks that the server takes no more memory than allowed.</summary>
@@ -37,18 +37,18 @@ internal static class RelayMeasurement
     {
         var service = new ServiceProcess();
         AppDomain.CurrentDomain.ProcessExit += (_, _) => service.Dispose();
-        var games = Enumerable.Range(0, 2 * Matches).Select(number => new Game(service, $"player{number}")).ToArray();
+        var games = Enumerable.Range(0, 2 * MatchCount).Select(number => new Game(service, $"player{number}")).ToArray();
         Array.ForEach(games, static game => game.Ask(new CS_MATCH_APPLY { Mode = 1, RoomSize = 2, RobotNum = 1, TimeMaxWait = 10_000, PlayerData = "{}" }));
         var rooms = Array.ConvertAll(games, static game => game.Await<SC_MATCH_PLAYER_STATE_CHANGE_NTF>().RoomId);
         foreach (var (game, room) in games.Zip(rooms))
             game.Ask(new CS_MATCH_ROOM_ENTER { RoomId = room });
         matches = [.. games.Zip(rooms).GroupBy(static entry => entry.Second, static entry => entry.First).Select(static room => room.ToArray())];
-        for (var i = 0; i < EventsBefore; i++)
-            TellNext();
-        service.CheckMemory();
+        for (var i = 0; i < WarmUpEvents; i++)
+            SendNextEvent();
+        service.CheckMemoryLimit();
     }
 
-    private static void TellNext() => Tell(matches[turn++ % Matches]);
+    private static void SendNextEvent() => Tell(matches[sentEventCount++ % MatchCount]);
 
     private static void Tell(Game[] games)
     {
@@ -59,7 +59,7 @@ internal static class RelayMeasurement
 
     private sealed class Game : INetAction
     {
-        private readonly List<IMessage> heard = [];
+        private readonly List<IMessage> receivedMessages = [];
         private readonly NetManager net;
 
         public Game(ServiceProcess service, string name)
@@ -69,15 +69,15 @@ internal static class RelayMeasurement
                 host = $"ws://{service.SocketAddress.Host}", port = service.SocketAddress.Port, timeoutMilliSeconds = 5000, DefaultProtoCD = 0,
                 onConnectSuccess = static connection => connection.SendInt(0),
             };
-            net = new NetManager(settings, new OpenSession(), [this], ProtocolTables.Match);
+            net = new NetManager(settings, new StubSession(), [this], ProtocolTables.Match);
             net.connect();
-            for (var i = 0; i < MostFrames && !net.IsConnected(); i++)
+            for (var i = 0; i < MaxPolls && !net.IsConnected(); i++)
                 Look(pause: 1);
             var login = service.LogIn(name);
             Ask(new CS_MATCH_PLAYER_LOGIN { Token = login.GetProperty("token").GetString(), Uid = login.GetProperty("uid").GetInt64() });
         }
 
-        public override void InitAction() => HandleAll(ProtocolTables.Match, message => heard.Add(message.GetData<IMessage>()));
+        public override void InitAction() => RegisterHandler(ProtocolTables.Match, message => receivedMessages.Add(message.GetData<IMessage>()));
 
         public void Send(IMessage request)
         {
@@ -88,19 +88,19 @@ internal static class RelayMeasurement
         /// <summary>Sends the request, and waits for any answer.</summary>
         public void Ask(IMessage request)
         {
-            heard.Clear();
+            receivedMessages.Clear();
             Send(request);
             Await<IMessage>(pause: 1);
         }
 
         public T Await<T>(int pause = 10) where T : IMessage
         {
-            for (var i = 0; i < MostFrames; i++)
+            for (var i = 0; i < MaxPolls; i++)
             {
                 Look(pause);
-                if (heard.OfType<T>().FirstOrDefault() is not { } found)
+                if (receivedMessages.OfType<T>().FirstOrDefault() is not { } found)
                     continue;
-                heard.Clear();
+                receivedMessages.Clear();
                 return found;
             }
 

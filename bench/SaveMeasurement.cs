@@ -11,7 +11,7 @@ internal static class SaveMeasurement
         _ = new Runtime(new RuntimeOptions { Seed = 1, DataFolder = folder });
         var record = new string('x', Letters);
         var version = 0;
-        return () => FileManager.Instance.SaveTogether(() =>
+        return () => FileManager.Instance.SaveAtomically(() =>
         {
             FileCryptoHelper.SaveGameDataFile(Path.Combine(folder, "Record.txt"), record);
             FileCryptoHelper.SaveGameDataFile(Path.Combine(folder, "Version.txt"), $"{++version}");

@@ -3,7 +3,7 @@ namespace Pavik.Bench;
 /// <summary>Measures how soon the game's server answers, and how much memory it takes.</summary>
 internal static class ServiceMeasurement
 {
-    private const int Saves = 1000;
+    private const int SaveCount = 1000;
 
     /// <summary>Measures the start of the server up to its first answer. Before that, this checks that the server takes no more memory than allowed.</summary>
     public static Action PrepareStart()
@@ -11,9 +11,9 @@ internal static class ServiceMeasurement
         using (var service = new ServiceProcess())
         {
             var token = service.LogIn("player").GetProperty("token").GetString()!;
-            for (var i = 0; i < Saves; i++)
+            for (var i = 0; i < SaveCount; i++)
                 service.Ask("/data/private/update", new { Datas = new { Player = new string('x', 2000) } }, token);
-            service.CheckMemory();
+            service.CheckMemoryLimit();
         }
 
         return static () =>

@@ -7,7 +7,7 @@ namespace Pavik.Bench;
 /// <summary>The game's server as ./play has built it, with accounts of its own.</summary>
 internal sealed class ServiceProcess : IDisposable
 {
-    private const int MostMegabytes = 80;
+    private const int MaxMegabytes = 80;
 
     private static readonly HttpClient Client = new(new SocketsHttpHandler { UseProxy = false });
 
@@ -42,12 +42,12 @@ internal sealed class ServiceProcess : IDisposable
     /// <returns>The account, with its token.</returns>
     public JsonElement LogIn(string player) => Ask("/auth/login", new { userId = player });
 
-    public void CheckMemory()
+    public void CheckMemoryLimit()
     {
         process.Refresh();
         var megabytes = process.WorkingSet64 >> 20;
-        if (megabytes > MostMegabytes)
-            throw new InvalidOperationException($"The server uses {megabytes} MB of memory, but the limit is {MostMegabytes}.");
+        if (megabytes > MaxMegabytes)
+            throw new InvalidOperationException($"The server uses {megabytes} MB of memory, but the limit is {MaxMegabytes}.");
     }
 
     public void Dispose()

@@ -5,18 +5,18 @@ namespace Pavik.Bench;
 /// <summary>Measures purchases of a player who owns everything, from the press to the disk.</summary>
 internal static class ShopMeasurement
 {
-    public static Action PrepareBoxes() => Prepare(static () => StoreControl.I.OpenSupplyBox(SupplyType.Ultimate, 10), StrConst.SupplyCountLarge, 10);
+    public static Action PrepareBoxPurchase() => Prepare(static () => StoreControl.I.OpenSupplyBox(SupplyType.Ultimate, 10), StrConst.SupplyCountLarge, 10);
 
-    public static Action PrepareProduct()
+    public static Action PrepareProductPurchase()
     {
         const int PackOfPlans = 1;
-        return Prepare(static () => PriceButton.Press(PackOfPlans), $"{StrConst.ProductBought}{PackOfPlans}", 1);
+        return Prepare(static () => PriceButton.Press(PackOfPlans), $"{StrConst.ProductBoughtCountPrefix}{PackOfPlans}", 1);
     }
 
     private static Action Prepare(Action buy, string counter, int count)
     {
-        var game = new FlownGame();
-        KnownPlayer.Owner.Load();
+        var game = new HeadlessGame();
+        SamplePlayer.Owner.Load();
         DataManagerPool.SetDisableGlobalSave(false);
         game.Rest(1);
         return () =>

@@ -5,9 +5,9 @@ namespace Pavik.Bench;
 /// <summary>Measures how long the game takes to start with <c>./play</c>. The first start may also have to build the game.</summary>
 internal static class StartMeasurement
 {
-    public const string VisitOption = "--visit";
+    public const string SaveNewPlayerOption = "--visit";
 
-    private const string HomeAnswers = "The player is at home.";
+    private const string HomeLogLine = "The player is at home.";
 
     /// <summary>Measures the start of the game up to its first frame. With fixed steps, that frame waits for everything that is loading, so it already shows a picture.</summary>
     public static Action PrepareFirstPicture(string server) => () =>
@@ -17,13 +17,13 @@ internal static class StartMeasurement
     };
 
     /// <param name="save">The option with which this program first saves a player's record, because a player without one would begin in a battle and not at home.</param>
-    public static Action PrepareHome(string server, string save = VisitOption)
+    public static Action PrepareHome(string server, string save = SaveNewPlayerOption)
     {
-        RunFresh(save);
+        RunInNewProcess(save);
         return () =>
         {
-            using var game = Start(server, FlownGame.Saves, "--log");
-            while (game.StandardOutput.ReadLine() is { } line && !line.Contains(HomeAnswers))
+            using var game = Start(server, HeadlessGame.SaveFolder, "--log");
+            while (game.StandardOutput.ReadLine() is { } line && !line.Contains(HomeLogLine))
             {
             }
 
@@ -33,16 +33,16 @@ internal static class StartMeasurement
     }
 
     /// <summary>Starts this program again with an option, and waits for its end. This is needed because each game must have its own process.</summary>
-    public static void RunFresh(string option)
+    public static void RunInNewProcess(string option)
     {
         using var program = Process.Start("dotnet", [typeof(StartMeasurement).Assembly.Location, option]);
         program.WaitForExit();
     }
 
     /// <summary>Brings a new player to the home screen and quits, which saves the player's record. This runs in a process of its own.</summary>
-    public static void VisitHome()
+    public static void SaveNewPlayer()
     {
-        using (new FlownGame())
+        using (new HeadlessGame())
             Runtime.Current.Quit();
     }
 
@@ -51,7 +51,7 @@ internal static class StartMeasurement
     {
         program.RedirectStandardOutput = true;
         var process = Process.Start(program)!;
-        OwnCore.Free(process);
+        CpuAffinity.Free(process);
         return process;
     }
 

@@ -5,7 +5,7 @@ internal static class TextMeasurement
     private const int Labels = 100;
 
     /// <summary>Changes the number on each label in every frame.</summary>
-    public static Action PrepareChanging()
+    public static Action PrepareChangingText()
     {
         var runtime = Start(out var labels);
         var number = 0;
@@ -17,7 +17,7 @@ internal static class TextMeasurement
         };
     }
 
-    public static Action PrepareUnchanged()
+    public static Action PrepareUnchangedText()
     {
         var runtime = Start(out _);
         return () => runtime.RunFrame([]);
@@ -25,7 +25,7 @@ internal static class TextMeasurement
 
     private static Runtime Start(out Text[] labels)
     {
-        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
         TextColors.Current = new TextColors { Colors = [new TextColor { Shown = Color.Black, InPlaceOf = [Color.White] }] };
         var canvas = new SceneObject("canvas", hasRect: true).AddComponent<Canvas>().Transform;
         labels = new Text[Labels];

@@ -2,12 +2,12 @@ namespace Pavik.Bench;
 
 internal static class TweenMeasurement
 {
-    private const int Tweens = 1000;
+    private const int TweenCount = 1000;
 
     public static Action Prepare()
     {
-        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
-        for (var i = 0; i < Tweens; i++)
+        var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
+        for (var i = 0; i < TweenCount; i++)
         {
             var target = new SceneObject("target").Transform;
             if (i % 2 == 0)

@@ -8,7 +8,7 @@ internal static class WarmRun
 {
     private const int WarmUpCalls = 120;
 
-    public static Figures Take(Measurement measurement)
+    public static MeasurementResult Take(Measurement measurement)
     {
         if (Runtime.HasCurrent)
             Runtime.Current.Dispose();
@@ -24,6 +24,7 @@ internal static class WarmRun
         var bytes = (GC.GetAllocatedBytesForCurrentThread() - allocated) / measurement.Frames;
         var kept = GC.GetTotalMemory(forceFullCollection: true) - memory;
         var frame = Runtime.HasCurrent ? Runtime.Current.RunFrame([]) : new FrameData();
-        return new Figures(time, bytes, kept, PaintingWay.FewDraws.CountDraws(frame), PaintingWay.FewReads.CountDraws(frame));
+        return new MeasurementResult(
+            time, bytes, kept, BatchingStrategy.MultiTexture.CountDrawCalls(frame), BatchingStrategy.SingleTexture.CountDrawCalls(frame));
     }
 }

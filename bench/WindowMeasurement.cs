@@ -8,7 +8,7 @@ internal static class WindowMeasurement
 
     public static Action PrepareOpening()
     {
-        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
         var canvas = MakeCanvas();
         var template = MakeTemplate();
         return () =>
@@ -21,9 +21,9 @@ internal static class WindowMeasurement
     }
 
     /// <summary>Fills the list row by row, and reads its height after each row.</summary>
-    public static Action PrepareFilling()
+    public static Action PrepareListFilling()
     {
-        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
         var canvas = MakeCanvas();
         var template = MakeTemplate();
         return () =>
@@ -43,9 +43,9 @@ internal static class WindowMeasurement
         };
     }
 
-    public static Action PrepareChange()
+    public static Action PrepareTextChange()
     {
-        var runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1 });
+        var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1 });
         var text = MakeTemplate().Clone(MakeCanvas()).GetComponentInChildren<Text>()!;
         return () =>
         {

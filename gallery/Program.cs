@@ -1,3 +1,3 @@
 using Pavik.Gallery;
 
-return args is [Worker.Option, .. var order] ? Worker.Run(order) : Supervisor.Run(args);
+return args is [Worker.CommandLineOption, .. var order] ? Worker.Run(order) : Supervisor.Run(args);

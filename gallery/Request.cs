@@ -5,7 +5,7 @@ namespace Pavik.Gallery;
 internal sealed record Request(string Folder, IReadOnlyList<string> Names)
 {
     private const string FolderOption = "--out";
-    private static readonly string[] LongFolders = ["missions", "battles"];
+    private static readonly string[] BattleFolders = ["missions", "battles"];
 
     public const string Help = """
         dotnet run -c Release --project gallery [--out DIR] [names…]
@@ -21,7 +21,7 @@ internal sealed record Request(string Folder, IReadOnlyList<string> Names)
 
     /// <summary>Whether the user has asked for battles. These take long, so several processes share the work.</summary>
     public bool HasBattles
-        => Names.Any(static name => char.IsDigit(name[0]) || LongFolders.Any(folder => name.StartsWith(folder, StringComparison.OrdinalIgnoreCase)));
+        => Names.Any(static name => char.IsDigit(name[0]) || BattleFolders.Any(folder => name.StartsWith(folder, StringComparison.OrdinalIgnoreCase)));
 
     /// <summary>Reads the command line. Returns null if it contains an unknown option.</summary>
     public static Request? Read(IReadOnlyList<string> args)

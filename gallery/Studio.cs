@@ -6,18 +6,18 @@ namespace Pavik.Gallery;
 /// <summary>Runs the game in a window that nobody sees, and takes pictures of it.</summary>
 internal sealed class Studio : IDisposable
 {
-    private const int MostFrames = 1800;
-    private const int HomeWithoutSave = 4;
+    private const int MaxWaitFrames = 1800;
+    private const int NoSaveLoadType = 4;
     private const float Scale = 0.5f;
 
-    private static readonly PictureArea Area = new((int)(FrameData.Width * Scale), (int)(FrameData.Height * Scale));
+    private static readonly LetterboxArea Area = new((int)(FrameData.Width * Scale), (int)(FrameData.Height * Scale));
 
     private readonly HashSet<string> faults = [];
     private readonly Runtime runtime;
     private readonly GameWindow window;
-    private readonly FramePainter painter;
-    private readonly PictureTaker pictures;
-    private PictureTaker? largePictures;
+    private readonly FrameRenderer frameRenderer;
+    private readonly ScreenshotRenderer screenshotRenderer;
+    private ScreenshotRenderer? largeScreenshotRenderer;
     private FrameData frame = null!;
 
     public Studio(string dataFolder)
@@ -26,40 +26,40 @@ internal sealed class Studio : IDisposable
         if (OperatingSystem.IsLinux())
             SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         window = new GameWindow((Area.TargetWidth, Area.TargetHeight));
-        painter = new FramePainter(window.Graphics, window.Pixels);
-        pictures = new PictureTaker(window.Graphics, painter, Area);
+        frameRenderer = new FrameRenderer(window.Graphics, window.AreaInPixels);
+        screenshotRenderer = new ScreenshotRenderer(window.Graphics, frameRenderer, Area);
         var content = Path.Combine(AppContext.BaseDirectory, "content");
-        runtime = new Runtime(new RuntimeOptions { StepsPerSecond = 60, Seed = 1, ContentFolder = content, DataFolder = dataFolder });
-        Log.Written += Remember;
+        runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1, ContentFolder = content, DataFolder = dataFolder });
+        Log.Written += OnLogMessage;
         Proj_pavik.PavikMainControl.NewPlayersBeginAtHome = Proj_pavik.PavikMainControl.BeginsWithoutGuides = true;
         GameStart.Begin();
-        var isHome = RunUntil(static () => Arrival.IsOver);
+        var isHome = RunUntil(static () => Arrival.IsHomeReady);
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
         ConsoleExhibit.Hide();
         Run();
         if (!isHome)
-            throw new StartFailure("The game did not reach its home screen; './play' may show why.");
+            throw new StartupException("The game did not reach its home screen; './play' may show why.");
     }
 
     public bool HasFoundFaults { get; private set; }
 
     /// <summary>The orders that the frame that ran last gives to the sound device.</summary>
-    public List<SoundOrder> Sounds => frame.Sounds;
+    public List<SoundCommand> Sounds => frame.Sounds;
 
     /// <summary>Takes the exhibit's pictures. Everything that goes wrong meanwhile is reported under the exhibit's name.</summary>
     public List<Picture> TakePicturesOf(Exhibit exhibit)
     {
         var taken = new List<Picture>();
         faults.Clear();
-        KnownPlayer.New.Load();
+        SamplePlayer.New.Load();
         try
         {
             foreach (var picture in exhibit.Show(this))
             {
                 taken.Add(picture);
                 foreach (var fault in picture.Faults)
-                    Blame($"{picture.Name}, {picture.Detail}", fault);
-                Worker.TellOf(exhibit);
+                    ReportFault($"{picture.Name}, {picture.Detail}", fault);
+                Worker.ReportExhibit(exhibit);
             }
         }
         catch (Exception failure)
@@ -67,13 +67,13 @@ internal sealed class Studio : IDisposable
             faults.Add($"{failure.Message} {failure.StackTrace?.Split('\n')[0].Trim()}");
         }
 
-        foreach (var fault in TakeLoggedFaults())
-            Blame(exhibit.Name, fault);
+        foreach (var fault in DrainLoggedFaults())
+            ReportFault(exhibit.Name, fault);
         return taken;
     }
 
     /// <summary>The faults that were logged since the last call.</summary>
-    public string[] TakeLoggedFaults()
+    public string[] DrainLoggedFaults()
     {
         lock (faults)
         {
@@ -83,7 +83,7 @@ internal sealed class Studio : IDisposable
         }
     }
 
-    public void Blame(string name, string fault)
+    public void ReportFault(string name, string fault)
     {
         HasFoundFaults = true;
         Console.WriteLine($"{name}: {fault.ReplaceLineEndings(" | ")}");
@@ -100,11 +100,11 @@ internal sealed class Studio : IDisposable
     public void Run(InputEvent[] input)
     {
         frame = runtime.RunFrame(input);
-        painter.TakeTextures(frame);
+        frameRenderer.UploadTextures(frame);
     }
 
     /// <summary>Runs frames until the condition holds, and returns false if that takes too long. Without a number, the limit is half a minute of the game's time.</summary>
-    public bool RunUntil(Func<bool> condition, int frames = MostFrames)
+    public bool RunUntil(Func<bool> condition, int frames = MaxWaitFrames)
     {
         for (var i = 0; i < frames && !condition(); i++)
             Run();
@@ -114,13 +114,13 @@ internal sealed class Studio : IDisposable
     /// <summary>Goes home from wherever the game is, as after a battle; nothing is saved.</summary>
     public void ComeHome()
     {
-        Proj_pavik.LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);
+        Proj_pavik.LoadingControl.Instance.StartNormalLoading(NoSaveLoadType);
         Proj_pavik.HomeControl.I.ClearHome();
-        RunUntil(static () => Arrival.IsOver);
+        RunUntil(static () => Arrival.IsHomeReady);
     }
 
     /// <summary>Refreshes the home screen behind a window. In the game, the language and the player never change there, so the home screen doesn't refresh by itself.</summary>
-    public void ShowHomeAnew()
+    public void RefreshHomeScreen()
     {
         if (Proj_pavik.SpecialUIManager.Instance.SelectMissionView is not { } home)
             return;
@@ -132,13 +132,13 @@ internal sealed class Studio : IDisposable
     /// <summary>Taps the object as a finger does.</summary>
     public void Tap(SceneObject target)
     {
-        var place = Finger.FindPlace(target) ?? throw new FerroxException($"No finger reaches '{target.Name}'.");
+        var place = Finger.FindTapPosition(target) ?? throw new FerroxException($"No finger reaches '{target.Name}'.");
         Run([new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y), 1)]);
         Run([new InputEvent(InputKind.Up, Finger: 1)]);
     }
 
     /// <summary>A picture of the frame that ran last.</summary>
-    public Texture TakePicture() => pictures.Take(frame);
+    public Texture TakePicture() => screenshotRenderer.Take(frame);
 
     /// <summary>A picture of a part of that frame. The part is given in the screen's units, from the lower left.</summary>
     public Texture TakePicture(Rect part)
@@ -146,27 +146,27 @@ internal sealed class Studio : IDisposable
         var whole = TakePicture();
         var low = Vector2.Max(Vector2.Round(part.Min * Scale), Vector2.Zero);
         var high = Vector2.Min(Vector2.Round(part.Max * Scale), new Vector2(whole.Width, whole.Height));
-        return new Sprite(whole.Name, whole, new Rect(low.X, whole.Height - high.Y, high.X - low.X, high.Y - low.Y)).CutOut();
+        return new Sprite(whole.Name, whole, new Rect(low.X, whole.Height - high.Y, high.X - low.X, high.Y - low.Y)).CopyToTexture();
     }
 
     /// <summary>A picture of the upper part of the screen, with a pixel for each of its units.</summary>
     public Texture TakeLargePicture(float height)
     {
-        largePictures ??= new PictureTaker(window.Graphics, painter, new PictureArea(FrameData.Width, FrameData.Height));
-        var whole = largePictures.Take(frame);
-        return new Sprite(whole.Name, whole, new Rect(0, 0, whole.Width, Math.Min((int)height, whole.Height))).CutOut();
+        largeScreenshotRenderer ??= new ScreenshotRenderer(window.Graphics, frameRenderer, new LetterboxArea(FrameData.Width, FrameData.Height));
+        var whole = largeScreenshotRenderer.Take(frame);
+        return new Sprite(whole.Name, whole, new Rect(0, 0, whole.Width, Math.Min((int)height, whole.Height))).CopyToTexture();
     }
 
     public void Dispose()
     {
-        Log.Written -= Remember;
+        Log.Written -= OnLogMessage;
         runtime.Dispose();
         window.Dispose();
     }
 
-    private void Remember(string text, string stack, LogLevel level)
+    private void OnLogMessage(string text, string stack, LogLevel level)
     {
-        if (level is not (LogLevel.Error or LogLevel.Exception or LogLevel.Assert) && !TemplateCheck.TellsOfFault(text))
+        if (level is not (LogLevel.Error or LogLevel.Exception or LogLevel.Assert) && !WindowValidator.IsFaultWarning(text))
             return;
         lock (faults)
             faults.Add(level == LogLevel.Exception ? $"{text} {stack.Split('\n')[0].Trim()}" : text);

@@ -7,28 +7,28 @@ namespace Pavik.Gallery;
 /// <summary>Starts processes that take the pictures. If an exhibit never ends or crashes its process, only its own pictures are missing.</summary>
 internal static class Supervisor
 {
-    private const int SecondsOfPatience = 90;
+    private const int TimeoutSeconds = 90;
 
-    private static readonly TimeSpan TimeToEnd = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan ExitTimeout = TimeSpan.FromSeconds(5);
 
     public static int Run(string[] args)
     {
         if (Request.Read(args) is not { } request)
         {
             Console.Error.WriteLine(Request.Help);
-            return Worker.CannotWork;
+            return Worker.StartFailedExitCode;
         }
 
         var results = new ConcurrentBag<int>();
         var measured = new ConcurrentBag<BattleMeasures>();
         var shares = request.HasBattles ? Environment.ProcessorCount : 1;
-        var threads = Enumerable.Range(0, shares).Select(share => new Thread(() => TakeShare(share))).ToList();
+        var threads = Enumerable.Range(0, shares).Select(share => new Thread(() => ProcessShare(share))).ToList();
         threads.ForEach(static thread => thread.Start());
         threads.ForEach(static thread => thread.Join());
         MeasureTable.Print(measured);
         return results.Max();
 
-        void TakeShare(int share) => results.Add(TakePictures($"{share}/{shares}", args, measured));
+        void ProcessShare(int share) => results.Add(TakePictures($"{share}/{shares}", args, measured));
     }
 
     private static int TakePictures(string share, string[] args, ConcurrentBag<BattleMeasures> measured)
@@ -53,27 +53,27 @@ internal static class Supervisor
         {
             using var worker = Worker.Start(dataFolder, share, finished, broken, args);
             var busy = "";
-            while (NextLine(worker) is { } line)
+            while (ReadLineWithTimeout(worker) is { } line)
             {
-                if (line.StartsWith(Worker.BeginsExhibit))
+                if (line.StartsWith(Worker.ExhibitMarker))
                     busy = line[1..];
-                else if (line.StartsWith(Worker.EndsSheet))
+                else if (line.StartsWith(Worker.SheetEndMarker))
                     finished++;
-                else if (line.StartsWith(Worker.TellsMeasures))
+                else if (line.StartsWith(Worker.MeasuresMarker))
                     measured.Add(JsonSerializer.Deserialize<BattleMeasures>(line[1..])!);
                 else if (told.Add(line))
                     Console.WriteLine(line);
             }
 
-            var hangs = !worker.WaitForExit(TimeToEnd);
+            var hangs = !worker.WaitForExit(ExitTimeout);
             if (hangs)
                 worker.Kill(entireProcessTree: true);
-            else if (worker.ExitCode is Worker.Done or Worker.FoundFaults or Worker.CannotWork)
-                return broken.Count > 0 ? Worker.FoundFaults : worker.ExitCode;
+            else if (worker.ExitCode is Worker.Done or Worker.FaultsExitCode or Worker.StartFailedExitCode)
+                return broken.Count > 0 ? Worker.FaultsExitCode : worker.ExitCode;
             if (busy.Length == 0)
             {
                 Console.Error.WriteLine("The game does not start; './play' may show why.");
-                return Worker.CannotWork;
+                return Worker.StartFailedExitCode;
             }
 
             Console.WriteLine($"{busy} {(hangs ? "never ends" : "crashes the program")}, so the gallery leaves it out.");
@@ -82,11 +82,11 @@ internal static class Supervisor
     }
 
     // Null at the end of the output, or if the process has written nothing for too long.
-    private static string? NextLine(Process worker)
+    private static string? ReadLineWithTimeout(Process worker)
     {
         var line = worker.StandardOutput.ReadLineAsync();
         // Waits second by second: if the machine sleeps meanwhile, that uses up only one of these seconds, not all.
-        for (var second = 0; second < SecondsOfPatience; second++)
+        for (var second = 0; second < TimeoutSeconds; second++)
             if (line.Wait(TimeSpan.FromSeconds(1)))
                 return line.Result;
         return null;

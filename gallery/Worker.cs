@@ -9,15 +9,15 @@ namespace Pavik.Gallery;
 /// <summary>A process that takes the pictures, and tells the <see cref="Supervisor"/> which exhibit it is at.</summary>
 internal static class Worker
 {
-    public const string Option = "--work";
-    public const char BeginsExhibit = '\u0001';
-    public const char EndsSheet = '\u0002';
-    public const char TellsMeasures = '\u0003';
+    public const string CommandLineOption = "--work";
+    public const char ExhibitMarker = '\u0001';
+    public const char SheetEndMarker = '\u0002';
+    public const char MeasuresMarker = '\u0003';
 
     // The exit codes of this process; any other code means that it has crashed.
     public const int Done = 0;
-    public const int FoundFaults = 1;
-    public const int CannotWork = 2;
+    public const int FaultsExitCode = 1;
+    public const int StartFailedExitCode = 2;
 
     private const char Separator = ';';
 
@@ -27,15 +27,15 @@ internal static class Worker
     public static Process Start(string dataFolder, string share, int finished, IEnumerable<string> broken, IEnumerable<string> args)
     {
         string[] order = [dataFolder, share, finished.ToString(CultureInfo.InvariantCulture), string.Join(Separator, broken), .. args];
-        var program = new ProcessStartInfo("dotnet", [typeof(Worker).Assembly.Location, Option, .. order]) { RedirectStandardOutput = true };
+        var program = new ProcessStartInfo("dotnet", [typeof(Worker).Assembly.Location, CommandLineOption, .. order]) { RedirectStandardOutput = true };
         return Process.Start(program)!;
     }
 
     /// <summary>Tells the supervisor which exhibit begins, and that this process still works.</summary>
-    public static void TellOf(Exhibit exhibit) => Console.WriteLine(BeginsExhibit + exhibit.Name);
+    public static void ReportExhibit(Exhibit exhibit) => Console.WriteLine(ExhibitMarker + exhibit.Name);
 
     /// <summary>Tells what was measured in a battle.</summary>
-    public static void TellOf(BattleMeasures measures) => Console.WriteLine(TellsMeasures + JsonSerializer.Serialize(measures));
+    public static void ReportMeasures(BattleMeasures measures) => Console.WriteLine(MeasuresMarker + JsonSerializer.Serialize(measures));
 
     public static int Run(string[] order)
     {
@@ -47,33 +47,33 @@ internal static class Worker
         try
         {
             // The game has the developers' console only if it runs for a developer, so it does when pictures of the console are wanted.
-            DesktopBridge.IsForDevelopers = request.Names.Contains(ConsoleExhibit.Title, StringComparer.OrdinalIgnoreCase);
+            DesktopBridge.IsDeveloperMode = request.Names.Contains(ConsoleExhibit.Title, StringComparer.OrdinalIgnoreCase);
             using var studio = new Studio(dataFolder);
-            var catalogue = new Catalogue();
+            var catalogue = new ExhibitCatalogue();
             // Each worker would find the same unknown names, so only the first one reports them.
-            foreach (var name in request.Names.Where(name => share[0] == 0 && !catalogue.Knows(name)))
-                studio.Blame(name, "The gallery has no pictures with this name.");
+            foreach (var name in request.Names.Where(name => share[0] == 0 && !catalogue.HasExhibit(name)))
+                studio.ReportFault(name, "The gallery has no pictures with this name.");
             Directory.CreateDirectory(request.Folder);
-            foreach (var (sheet, exhibits) in catalogue.Arrange(request.Names).Where((_, i) => i % share[1] == share[0]).Skip(finished))
+            foreach (var (sheet, exhibits) in catalogue.ArrangeOnSheets(request.Names).Where((_, i) => i % share[1] == share[0]).Skip(finished))
             {
                 foreach (var exhibit in exhibits.Where(exhibit => !broken.Contains(exhibit.Name)))
                 {
-                    TellOf(exhibit);
+                    ReportExhibit(exhibit);
                     sheet.Add(studio.TakePicturesOf(exhibit));
                 }
 
                 var sounds = exhibits.Select(exhibit => exhibit.SaveSounds(request.Folder)).OfType<string>();
                 foreach (var line in sheet.Save(request.Folder).Concat(sounds))
                     Console.WriteLine(line);
-                Console.WriteLine(EndsSheet);
+                Console.WriteLine(SheetEndMarker);
             }
 
-            return studio.HasFoundFaults ? FoundFaults : Done;
+            return studio.HasFoundFaults ? FaultsExitCode : Done;
         }
-        catch (StartFailure failure)
+        catch (StartupException failure)
         {
             Console.Error.WriteLine(failure.Message);
-            return CannotWork;
+            return StartFailedExitCode;
         }
     }
 }

@@ -6,9 +6,9 @@ namespace Pavik.Players;
 /// <summary>Sets the game's static fields back to their first values, so that each test begins like a fresh program.</summary>
 public static class StaticState
 {
-    private static readonly (FieldInfo Field, object? Value)[] Beginning =
+    private static readonly (FieldInfo Field, object? Value)[] InitialValues =
     [
-        .. from type in GameParts.Types
+        .. from type in GameAssemblies.Types
            where !type.ContainsGenericParameters && !type.IsDefined(typeof(CompilerGeneratedAttribute))
            from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
            where !field.IsLiteral && !field.IsInitOnly
@@ -17,7 +17,7 @@ public static class StaticState
 
     public static void Reset()
     {
-        foreach (var (field, value) in Beginning)
+        foreach (var (field, value) in InitialValues)
             field.SetValue(null, value);
     }
 }

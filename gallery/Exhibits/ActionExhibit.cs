@@ -4,20 +4,22 @@ using Proj_pavik;
 namespace Pavik.Gallery;
 
 /// <summary>Shows one of the battle actions that exist only for tests and pictures, on the player's ship, on an enemy or on a boss.</summary>
-internal sealed class ActionExhibit(HighAction action) : TrialExhibit("Actions", action.id)
+internal sealed class ActionExhibit(HighAction action) : TestBattleExhibit("Actions", action.id)
 {
     // The lowest id of the actions that are meant for bosses.
-    private const int FirstOfBosses = 870_000;
+    private const int FirstBossActionId = 870_000;
     private const int Boss = 90212;
 
     private const int FramesOfArrival = 110;
     private const int FramesOfBossArrival = 200;
 
     // The place to which the ship is moved, so that its shots hide nothing and its mirror image stands apart from it.
-    private static readonly Vector3 Aside = new(-25, 0, 0);
+    private static readonly Vector3 AsidePosition = new(-25, 0, 0);
 
     public static IEnumerable<ActionExhibit> All
-        => HighActionDictionary.GetParamList().Where(static row => row.id is >= FirstTrial and < LastTrial).Select(static row => new ActionExhibit(row));
+        => HighActionDictionary.GetParamList()
+            .Where(static row => row.id is >= FirstTestRowId and < TestRowIdsEnd)
+            .Select(static row => new ActionExhibit(row));
 
     protected override string Detail
     {
@@ -28,19 +30,19 @@ internal sealed class ActionExhibit(HighAction action) : TrialExhibit("Actions",
         }
     }
 
-    protected override IReadOnlyList<int> Moments => IsForBoss ? [20, 80, 200] : [12, 40, 90];
+    protected override IReadOnlyList<int> PictureFrames => IsForBoss ? [20, 80, 200] : [12, 40, 90];
 
-    private bool IsForBoss => action.id >= FirstOfBosses;
+    private bool IsForBoss => action.id >= FirstBossActionId;
 
     private IRunTimeShip? Ship
-        => action.id >= FirstOfEnemies ? Stage_EnemyControl.GetAliveEnemy().FirstOrDefault()?.runTimeShip : StageDataManager.RuntimePlayer;
+        => action.id >= FirstEnemyTestRowId ? Stage_EnemyControl.GetAliveEnemy().FirstOrDefault()?.runTimeShip : StageDataManager.RuntimePlayer;
 
-    protected override void Choose() => TestBattle.Choose(IsForBoss ? Boss : Target, NoWeapon);
+    protected override void Choose() => TestBattle.Choose(IsForBoss ? Boss : Target, EmptyWeaponId);
 
-    protected override void Begin(Studio studio)
+    protected override void OnEnemiesAppeared(Studio studio)
     {
         studio.Run(IsForBoss ? FramesOfBossArrival : FramesOfArrival);
-        StageDataManager.PlayerTrans!.Position += Aside;
+        StageDataManager.PlayerTrans!.Position += AsidePosition;
         // Prepares a wingman, in case the action calls one.
         StageSingleControl.Instance.Stage_WingmanControl.InitCtr(WingmanStarProDictionary.GetParamList()[0].id);
         BattleActionInterpreter.InterpreterHighAction(Ship, action);

@@ -5,17 +5,17 @@ namespace Pavik.Gallery;
 /// <summary>Shows one phase of a boss: its beginning, and then its guns as they fire.</summary>
 /// <param name="team">The team that consists of the boss alone.</param>
 /// <param name="number">The number of the phase, from 0.</param>
-internal sealed class BossExhibit(EnemyTeam team, BossSkillInfo[] phases, int number) : TrialExhibit("Bosses", team.id)
+internal sealed class BossExhibit(EnemyTeam team, BossSkillInfo[] phases, int number) : TestBattleExhibit("Bosses", team.id)
 {
     private const int FramesPerSecond = 60;
     private const int FramesOfArrival = 200;
     private const int FramesOfEarlierPhase = 160;
     private const float SecondsToAppear = 1.4f;
-    private const float SecondsToChange = 0.4f;
+    private const float PhaseChangeSeconds = 0.4f;
 
     // The seconds from the start of a gun until its shots can be seen. A laser takes longest, because it shows a warning first.
-    private const float SecondsToUnfold = 1.1f;
-    private const float SecondsBetween = 1.6f;
+    private const float GunStartupSeconds = 1.1f;
+    private const float SecondsBetweenPictures = 1.6f;
 
     private readonly Weapon[] guns = [.. phases[number].weaponInfos.Select(static gun => WeaponDictionary.GetParam(gun.id)!)];
 
@@ -36,25 +36,25 @@ internal sealed class BossExhibit(EnemyTeam team, BossSkillInfo[] phases, int nu
         }
     }
 
-    protected override IReadOnlyList<int> Moments
+    protected override IReadOnlyList<int> PictureFrames
     {
         get
         {
             var begins = guns.Select(static gun => gun.AwakeDelay).Distinct().Order().ToList();
             while (begins.Count < 3)
-                begins.Add(begins[^1] + SecondsBetween);
+                begins.Add(begins[^1] + SecondsBetweenPictures);
             float[] telling = [begins[0], begins[begins.Count / 2], begins[^1]];
             return
             [
-                FramesIn(number == 0 ? SecondsToAppear : SecondsToChange),
-                .. telling.Select(begin => FramesIn(phases[number].weaponInsDelay + begin + SecondsToUnfold)),
+                ToFrames(number == 0 ? SecondsToAppear : PhaseChangeSeconds),
+                .. telling.Select(begin => ToFrames(phases[number].weaponInsDelay + begin + GunStartupSeconds)),
             ];
         }
     }
 
     protected override void Choose() => TestBattle.Choose(team.id);
 
-    protected override void Begin(Studio studio)
+    protected override void OnEnemiesAppeared(Studio studio)
     {
         HoldPlayersFire();
         if (number == 0)
@@ -68,5 +68,5 @@ internal sealed class BossExhibit(EnemyTeam team, BossSkillInfo[] phases, int nu
         }
     }
 
-    private static int FramesIn(float seconds) => (int)(seconds * FramesPerSecond);
+    private static int ToFrames(float seconds) => (int)(seconds * FramesPerSecond);
 }

@@ -11,7 +11,7 @@ internal sealed class ConsoleExhibit() : Exhibit(Title, Title)
 
     private static SceneObject? console;
 
-    public override bool IsLong => true;
+    public override bool FillsWholeSheets => true;
 
     /// <summary>Hides the console, which would lie over all other exhibits.</summary>
     public static void Hide()
@@ -27,7 +27,7 @@ internal sealed class ConsoleExhibit() : Exhibit(Title, Title)
         studio.Run(FramesUntilFilled);
         yield return new Picture(Name, "", studio.TakePicture());
         system.ShowFullWindow = true;
-        foreach (var path in PathsIn(system.DebuggerWindowRoot))
+        foreach (var path in GetWindowPaths(system.DebuggerWindowRoot))
         {
             system.SelectDebuggerWindow(path);
             studio.Run(FramesUntilFilled);
@@ -38,8 +38,8 @@ internal sealed class ConsoleExhibit() : Exhibit(Title, Title)
         Hide();
     }
 
-    private static IEnumerable<string> PathsIn(IDebuggerWindowGroup group)
+    private static IEnumerable<string> GetWindowPaths(IDebuggerWindowGroup group)
         => group.GetDebuggerWindowNames().SelectMany(name => group.GetDebuggerWindow(name) is IDebuggerWindowGroup inner
-            ? PathsIn(inner).Select(path => $"{name}/{path}")
+            ? GetWindowPaths(inner).Select(path => $"{name}/{path}")
             : [name]);
 }

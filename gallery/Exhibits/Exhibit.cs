@@ -11,10 +11,10 @@ internal abstract class Exhibit(string folder, string name)
     public string Name { get; } = name;
 
     /// <summary>Whether the exhibit fills whole sheets. Such an exhibit is shown only if its name or its folder is asked for.</summary>
-    public virtual bool IsLong => false;
+    public virtual bool FillsWholeSheets => false;
 
     /// <summary>The size of the exhibit's pictures when it has a sheet of its own.</summary>
-    public virtual SKSizeI Room => IsLong ? Sheet.Small : Sheet.Large;
+    public virtual SKSizeI Room => FillsWholeSheets ? Sheet.Small : Sheet.Large;
 
     /// <summary>Puts the exhibit before the studio's camera, takes the pictures that tell most about it, and removes it.</summary>
     public abstract IEnumerable<Picture> Show(Studio studio);
@@ -24,5 +24,5 @@ internal abstract class Exhibit(string folder, string name)
     public virtual string? SaveSounds(string folder) => null;
 
     /// <summary>Returns the folder of the content that holds the bundle's source.</summary>
-    protected static string FolderOf(string bundle) => Path.GetDirectoryName(Bundle.Open(bundle)?.Entries[0].File ?? bundle)!;
+    protected static string GetSourceFolder(string bundle) => Path.GetDirectoryName(Bundle.Open(bundle)?.Entries[0].File ?? bundle)!;
 }

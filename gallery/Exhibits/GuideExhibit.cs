@@ -6,32 +6,34 @@ namespace Pavik.Gallery;
 /// <summary>Shows a guide as a new player sees it: each step on top of the screen that it explains, and what opens when the player follows the step.</summary>
 internal sealed class GuideExhibit(GuideGroup guide) : Exhibit("Guides", $"Guide{guide.id}")
 {
-    private const int FramesUntilNext = 600;
-    private const int FramesToFill = 40;
+    private const int MaxFramesUntilNextStep = 600;
+    private const int FramesUntilFilled = 40;
 
     /// <summary>All guides that begin on the home screen. The guide about the preparation for a battle begins after another guide, and is shown together with it.</summary>
     public static IEnumerable<GuideExhibit> All
-        => GuideGroupDictionary.GetParamList().Where(static guide => guide.id != FirstDays.Preparation).Select(static guide => new GuideExhibit(guide));
+        => GuideGroupDictionary.GetParamList()
+            .Where(static guide => guide.id != NewPlayerSimulator.PreparationGuideId)
+            .Select(static guide => new GuideExhibit(guide));
 
     public override IEnumerable<Picture> Show(Studio studio)
     {
         foreach (var language in Languages.Shipped)
         {
             Languages.Choose(language);
-            FirstDays.ReadyFor(guide);
+            NewPlayerSimulator.PrepareForGuide(guide);
             RiRodiDoruRadudu.Instance.OpenGuide = true;
             ComeHome(studio);
-            while (IsNext(studio))
+            while (AdvanceToNextStep(studio))
             {
-                studio.Run(FramesToFill);
+                studio.Run(FramesUntilFilled);
                 var window = FerroxEntry.GetModule<UIModule>().GetUI<GuideUI>()!;
                 var step = Shown!.id;
                 yield return new Picture(Name, $"{step}, {language}", studio.TakePicture())
                 {
-                    Faults = [.. TemplateCheck.FaultsToTouch(window), .. TemplateCheck.FaultsToRead(window)],
+                    Faults = [.. WindowValidator.FindInteractionFaults(window), .. WindowValidator.FindTextFaults(window)],
                 };
                 studio.Tap(window.Get("ClickButton"));
-                if (!studio.RunUntil(() => Shown?.id != step, FramesUntilNext))
+                if (!studio.RunUntil(() => Shown?.id != step, MaxFramesUntilNextStep))
                     throw new FerroxException($"The guide stays at step {step}, although its target was tapped.");
             }
 
@@ -42,10 +44,10 @@ internal sealed class GuideExhibit(GuideGroup guide) : Exhibit("Guides", $"Guide
 
     private static GuideConfig? Shown => FerroxEntry.GetModule<UIModule>().GetUI<GuideUI>()?.Shown;
 
-    private static bool IsNext(Studio studio)
+    private static bool AdvanceToNextStep(Studio studio)
     {
-        while (studio.RunUntil(static () => Shown is not null || FirstDays.Waiting is not null, FramesUntilNext) && Shown is null)
-            studio.Tap(FirstDays.Waiting!);
+        while (studio.RunUntil(static () => Shown is not null || NewPlayerSimulator.Waiting is not null, MaxFramesUntilNextStep) && Shown is null)
+            studio.Tap(NewPlayerSimulator.Waiting!);
         return Shown is not null;
     }
 

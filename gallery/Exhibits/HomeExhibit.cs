@@ -3,14 +3,14 @@ using Proj_pavik;
 namespace Pavik.Gallery;
 
 /// <summary>Shows the home screen as the player finds it, or else its planets, each of them on every track.</summary>
-internal sealed class HomeExhibit(KnownPlayer player, bool showsPlanets) : Exhibit("Home", showsPlanets ? "Planets" : "Home")
+internal sealed class HomeExhibit(SamplePlayer player, bool showsPlanets) : Exhibit("Home", showsPlanets ? "Planets" : "Home")
 {
     private const int FramesUntilShown = 120;
 
     public static IEnumerable<HomeExhibit> All =>
     [
-        .. KnownPlayer.All.Select(static player => new HomeExhibit(player, showsPlanets: false)),
-        new(KnownPlayer.Midway, showsPlanets: true),
+        .. SamplePlayer.All.Select(static player => new HomeExhibit(player, showsPlanets: false)),
+        new(SamplePlayer.Midway, showsPlanets: true),
     ];
 
     public override IEnumerable<Picture> Show(Studio studio)

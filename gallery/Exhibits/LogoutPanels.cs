@@ -7,7 +7,7 @@ internal static class LogoutPanels
 {
     private const string Template = "LogoutUIV";
 
-    public static IEnumerable<CallExhibit> All =>
+    public static IEnumerable<InterfacePartExhibit> All =>
     [
         Picture(static _ => { }),
         Picture(PassTime),
@@ -17,7 +17,7 @@ internal static class LogoutPanels
         Picture(static window => window.LoginOutComplete(false)),
     ];
 
-    private static CallExhibit Picture(Action<LoginOutUI> goTo) => new(nameof(LoginOutUI), () => Open(goTo), Close);
+    private static InterfacePartExhibit Picture(Action<LoginOutUI> goTo) => new(nameof(LoginOutUI), () => Open(goTo), Close);
 
     private static void Open(Action<LoginOutUI> goTo)
     {

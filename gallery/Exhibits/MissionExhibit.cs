@@ -4,9 +4,9 @@ using SkiaSharp;
 namespace Pavik.Gallery;
 
 /// <summary>All tracks of a mission, flown by the bot: the same moments of each wave side by side.</summary>
-internal sealed class MissionExhibit(Mission[] tracks) : FlownExhibit($"Missions/{tracks[0].id / 1000}", $"{tracks[0].id}-{tracks[^1].id}")
+internal sealed class MissionExhibit(Mission[] tracks) : SimulatedBattleExhibit($"Missions/{tracks[0].id / 1000}", $"{tracks[0].id}-{tracks[^1].id}")
 {
-    private const int SecondsBetween = 5;
+    private const int SecondsBetweenPictures = 5;
     private static readonly Texture Nothing = new("nothing", 540, 960);
 
     public override SKSizeI Room => Sheet.Tiny;
@@ -25,7 +25,7 @@ internal sealed class MissionExhibit(Mission[] tracks) : FlownExhibit($"Missions
         {
             Fly(studio, mission, report =>
             {
-                var moment = (int)report.SecondsOfWave / SecondsBetween;
+                var moment = (int)report.WaveSeconds / SecondsBetweenPictures;
                 if (moment == 0)
                     return;
                 if (!moments.TryGetValue((report.Wave, moment), out var pictures))
@@ -36,6 +36,7 @@ internal sealed class MissionExhibit(Mission[] tracks) : FlownExhibit($"Missions
 
         return from moment in moments
                from track in Enumerable.Range(0, tracks.Length)
-               select new Picture($"{tracks[track].id}", $"wave {moment.Key.Wave}, {moment.Key.Moment * SecondsBetween} s", moment.Value[track] ?? Nothing);
+               select new Picture(
+                   $"{tracks[track].id}", $"wave {moment.Key.Wave}, {moment.Key.Moment * SecondsBetweenPictures} s", moment.Value[track] ?? Nothing);
     }
 }

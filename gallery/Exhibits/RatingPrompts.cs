@@ -5,7 +5,7 @@ namespace Pavik.Gallery;
 /// <summary>Lists the windows that ask players to rate the game.</summary>
 internal static class RatingPrompts
 {
-    public static IEnumerable<CallExhibit> All =>
+    public static IEnumerable<InterfacePartExhibit> All =>
     [
         Picture(EvaluateDefine.EvaluateType2p5),
         Picture(EvaluateDefine.EvaluateType2p5, "3"),
@@ -15,7 +15,7 @@ internal static class RatingPrompts
 
     private static SceneObject Shown => FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIMessage))!.LastChild!.SceneObject;
 
-    private static CallExhibit Picture(string mode, string star = "") => new(nameof(EvaluateUI), () =>
+    private static InterfacePartExhibit Picture(string mode, string star = "") => new(nameof(EvaluateUI), () =>
     {
         EvaluateUI.ShowEvaluateUI(mode, null, null);
         foreach (var button in Shown.GetComponentsInChildren<Button>().Where(button => button.Name == star))

@@ -10,5 +10,5 @@ internal sealed class SpriteExhibit(string folder, Sprite sprite) : Exhibit(fold
            orderby sprite.Name
            select new SpriteExhibit($"UIAtlas/{Path.GetFileName(atlas.Name)}", sprite);
 
-    public override IEnumerable<Picture> Show(Studio studio) => [new Picture(Name, $"{sprite.Size.X} x {sprite.Size.Y}", sprite.CutOut())];
+    public override IEnumerable<Picture> Show(Studio studio) => [new Picture(Name, $"{sprite.Size.X} x {sprite.Size.Y}", sprite.CopyToTexture())];
 }

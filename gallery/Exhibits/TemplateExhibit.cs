@@ -2,7 +2,7 @@ namespace Pavik.Gallery;
 
 /// <summary>Shows a single template.</summary>
 /// <param name="bundle">The bundle that holds the template.</param>
-internal sealed class TemplateExhibit(string bundle, string name) : Exhibit(FolderOf(bundle), name)
+internal sealed class TemplateExhibit(string bundle, string name) : Exhibit(GetSourceFolder(bundle), name)
 {
     private const int FramesUntilShown = 10;
     private const int FramesUntilArrived = 45;
@@ -20,24 +20,24 @@ internal sealed class TemplateExhibit(string bundle, string name) : Exhibit(Fold
         // A template with its own camera gets no pictures here, because it is shown in the pictures of the window that it stands behind.
         if (!parts.Exists(static part => part is Renderer or Graphic) || parts.Exists(static part => part is Camera))
             return [];
-        return template.Transform is RectTransform ? ShowOnInterface(studio, template) : ShowInSpace(studio, template);
+        return template.Transform is RectTransform ? TakeInterfacePictures(studio, template) : TakeScenePictures(studio, template);
     }
 
-    private IEnumerable<Picture> ShowOnInterface(Studio studio, SceneObject template)
+    private IEnumerable<Picture> TakeInterfacePictures(Studio studio, SceneObject template)
     {
-        var isOnlyOne = !Languages.Matter(template);
+        var isOnlyOne = !Languages.DependsOnLanguage(template);
         foreach (var language in Languages.Shipped.Take(isOnlyOne ? 1 : int.MaxValue))
         {
             Languages.Choose(language);
             var shown = template.Clone(FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIWindow)));
             studio.Run(shown.GetComponent<Proj_pavik.KitMotion>() is null ? FramesUntilShown : FramesUntilArrived);
-            yield return new Picture(Name, isOnlyOne ? "" : $"{language}", studio.TakePicture(PlaceOf(shown.RectTransform)));
+            yield return new Picture(Name, isOnlyOne ? "" : $"{language}", studio.TakePicture(GetScreenArea(shown.RectTransform)));
             shown.DestroyNow();
         }
     }
 
     // The part of the screen that the object covers, with a margin around it.
-    private static Rect PlaceOf(RectTransform shown)
+    private static Rect GetScreenArea(RectTransform shown)
     {
         Span<Vector3> corners = stackalloc Vector3[4];
         shown.GetWorldCorners(corners);
@@ -46,11 +46,11 @@ internal sealed class TemplateExhibit(string bundle, string name) : Exhibit(Fold
         return new Rect(low.X - Air, low.Y - Air, high.X - low.X + 2 * Air, high.Y - low.Y + 2 * Air);
     }
 
-    private IEnumerable<Picture> ShowInSpace(Studio studio, SceneObject template)
+    private IEnumerable<Picture> TakeScenePictures(Studio studio, SceneObject template)
     {
-        var space = new EmptySpace(studio);
-        var appearance = space.Watch(template);
-        return space.TakePictures(template, appearance).Zip(appearance.Moments,
+        var scene = new TemplateScene(studio);
+        var appearance = scene.PlanCapture(template);
+        return scene.TakePictures(template, appearance).Zip(appearance.Moments,
             (picture, moment) => new Picture(Name, appearance.Moments.Count > 1 ? $"{moment / (float)FramesPerSecond:0.0} s" : "", picture));
     }
 }

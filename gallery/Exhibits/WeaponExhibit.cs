@@ -3,35 +3,35 @@ using Proj_pavik;
 namespace Pavik.Gallery;
 
 /// <summary>Shows one of the weapons that exist only for test battles, together with the warning that belongs to it.</summary>
-internal sealed class WeaponExhibit(Weapon[] weapons) : TrialExhibit("Weapons", weapons[0].id)
+internal sealed class WeaponExhibit(Weapon[] weapons) : TestBattleExhibit("Weapons", weapons[0].id)
 {
     /// <summary>All weapons for test battles. A weapon that only shows a warning has no exhibit of its own, but belongs to the weapon before it.</summary>
     public static IEnumerable<WeaponExhibit> All
     {
         get
         {
-            var trials = WeaponDictionary.GetParamList().Where(static row => row.id >= FirstTrial && row.id != NoWeapon).ToList();
-            return trials.Index().Where(static entry => !IsWarning(entry.Item))
-                .Select(entry => new WeaponExhibit([entry.Item, .. trials.Skip(entry.Index + 1).Take(1).Where(IsWarning)]));
+            var testWeapons = WeaponDictionary.GetParamList().Where(static row => row.id >= FirstTestRowId && row.id != EmptyWeaponId).ToList();
+            return testWeapons.Index().Where(static entry => !IsWarning(entry.Item))
+                .Select(entry => new WeaponExhibit([entry.Item, .. testWeapons.Skip(entry.Index + 1).Take(1).Where(IsWarning)]));
         }
     }
 
     // The ship flies aside while the first bullets are on their way, because only then do homing bullets look different from aimed ones.
-    private const float SecondsAtRest = 2.2f;
-    private const float SecondsAside = 1.2f;
-    private const float Aside = 36;
+    private const float MoveDelaySeconds = 2.2f;
+    private const float MoveSeconds = 1.2f;
+    private const float AsideX = 36;
 
     protected override string Detail => weapons[0].Remark;
 
     // In frames since the enemy has appeared. At the first of these moments, the enemy stands still so that bullets can be aimed at it, and every weapon has begun to fire.
-    protected override IReadOnlyList<int> Moments => [130, 165, 215];
+    protected override IReadOnlyList<int> PictureFrames => [130, 165, 215];
 
-    protected override bool IsSeen
-        => Holders.Any(holder => holder.SceneObject.GetComponentsInChildren<VlyShotCtrl>()
-            .Exists(weapon => weapon.m_shotInfo?.vlyShotId == weapons[0].id && IsAtWork(weapon)));
+    protected override bool IsAnythingVisible
+        => WeaponParents.Any(holder => holder.SceneObject.GetComponentsInChildren<VlyShotCtrl>()
+            .Exists(weapon => weapon.m_shotInfo?.vlyShotId == weapons[0].id && IsFiring(weapon)));
 
     // The objects that may contain weapons. The pool is one of them, because a sweeping beam stays there and only follows its ship.
-    private static IEnumerable<Transform> Holders =>
+    private static IEnumerable<Transform> WeaponParents =>
     [
         .. Stage_EnemyControl.GetAliveEnemy().Select(static enemy => enemy.Transform),
         StageDataManager.PlayerTrans!,
@@ -40,18 +40,18 @@ internal sealed class WeaponExhibit(Weapon[] weapons) : TrialExhibit("Weapons", 
 
     protected override void Choose() => TestBattle.Choose(Target, [.. weapons.Select(static row => row.id)]);
 
-    protected override void Begin(Studio studio)
+    protected override void OnEnemiesAppeared(Studio studio)
     {
-        if (weapons[0].id < FirstOfEnemies)
+        if (weapons[0].id < FirstEnemyTestRowId)
         {
             StageConstData.EnemyCanShoot = false;
             return;
         }
 
         HoldPlayersFire();
-        StageDataManager.PlayerTrans!.TweenLocalX(Aside, SecondsAside).Delay(SecondsAtRest);
+        StageDataManager.PlayerTrans!.TweenLocalX(AsideX, MoveSeconds).Delay(MoveDelaySeconds);
     }
 
-    private static bool IsAtWork(VlyShotCtrl weapon)
+    private static bool IsFiring(VlyShotCtrl weapon)
         => weapon.m_RuningBulletList.Count > 0 || weapon.SceneObject.GetComponentsInChildren<Renderer>().Exists(static part => part.Enabled);
 }

@@ -5,12 +5,12 @@ namespace Pavik.Gallery;
 
 /// <summary>Shows a window after it has opened, in each language.</summary>
 /// <param name="bundle">The bundle that holds the window's template.</param>
-internal sealed class WindowExhibit(string bundle, WindowExample example) : Exhibit(FolderOf(bundle), example.Window.Name)
+internal sealed class WindowExhibit(string bundle, WindowExample example) : Exhibit(GetSourceFolder(bundle), example.Window.Name)
 {
-    private const int FramesToFill = 10;
-    private const int FramesToEnd = 90;
+    private const int FramesUntilFilled = 10;
+    private const int MaxRewardWaitFrames = 90;
 
-    private static bool IsSomethingToCome
+    private static bool HasPendingReward
         => TempDataManager.Instance.GetMyTempPackages().Exists(static reward => reward.Window is { } window && window != typeof(UniversalRewardUI));
 
     public override IEnumerable<Picture> Show(Studio studio)
@@ -19,11 +19,11 @@ internal sealed class WindowExhibit(string bundle, WindowExample example) : Exhi
         {
             Languages.Choose(language);
             example.Prepare();
-            studio.ShowHomeAnew();
-            if (example.OpenBehind() is { } behind)
+            studio.RefreshHomeScreen();
+            if (example.OpenBackgroundWindow() is { } behind)
             {
                 studio.RunUntil(() => behind.isInstance);
-                studio.Run(FramesToFill);
+                studio.Run(FramesUntilFilled);
             }
 
             var window = example.Open()!;
@@ -32,17 +32,17 @@ internal sealed class WindowExhibit(string bundle, WindowExample example) : Exhi
                 throw new FerroxException("The window does not open.");
             example.Then?.Invoke(window);
             studio.Run(example.Frames);
-            var isOnlyOne = !Languages.Matter(window.gameObject);
+            var isOnlyOne = !Languages.DependsOnLanguage(window.gameObject);
             var picture = new Picture(Name, isOnlyOne ? $"{example.Player}" : $"{example.Player}, {language}", studio.TakePicture())
             {
-                Faults = [.. TemplateCheck.FaultsToTouch(window), .. TemplateCheck.FaultsToRead(window)],
+                Faults = [.. WindowValidator.FindInteractionFaults(window), .. WindowValidator.FindTextFaults(window)],
             };
             FerroxEntry.GetModule<UIModule>().CloseAllNow();
             // Waits for rewards that the window has kept for later, because they would otherwise cover the next picture.
-            studio.RunUntil(static () => !IsSomethingToCome, FramesToEnd);
+            studio.RunUntil(static () => !HasPendingReward, MaxRewardWaitFrames);
             FerroxEntry.GetModule<UIModule>().CloseAllNow();
             studio.Run();
-            yield return picture with { Faults = [.. studio.TakeLoggedFaults(), .. picture.Faults] };
+            yield return picture with { Faults = [.. studio.DrainLoggedFaults(), .. picture.Faults] };
             if (isOnlyOne)
                 yield break;
         }

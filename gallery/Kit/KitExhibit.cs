@@ -8,16 +8,16 @@ internal sealed class KitExhibit() : Exhibit("UI", "kit")
 {
     private const int FramesUntilShown = 45;
 
-    public override bool IsLong => true;
+    public override bool FillsWholeSheets => true;
 
     public override SKSizeI Room => Sheet.Whole;
 
     public override IEnumerable<Picture> Show(Studio studio)
     {
-        KnownPlayer.Midway.Load();
-        Career.Receive([new UserItemData(Currency.Gold, KitShelves.Price)]);
+        SamplePlayer.Midway.Load();
+        CareerSimulator.ReceiveItems([new UserItemData(Currency.Gold, KitSections.Price)]);
         UserItemControl.I.ForceUse(ItemWayInfo.Default, [Currency.Diamonds, int.MaxValue], showLack: false);
-        foreach (var shelves in KitShelves.Pages)
+        foreach (var shelves in KitSections.Pages)
         {
             var page = new KitPage(shelves);
             studio.Run(FramesUntilShown);

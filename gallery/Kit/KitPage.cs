@@ -5,7 +5,7 @@ internal sealed class KitPage
 {
     private const float Scale = 0.5f;
     private const float Margin = 70;
-    private const float SpaceBetweenShelves = 74;
+    private const float SpaceBetweenSections = 74;
     private const float SpaceBetweenRows = 44;
     private const float SpaceAboveNames = 26;
     private const float HeadingHeight = 52;
@@ -16,12 +16,12 @@ internal sealed class KitPage
     private readonly RectTransform page;
     private readonly VerticalLayoutGroup list;
 
-    public KitPage(IEnumerable<KitShelf> shelves)
+    public KitPage(IEnumerable<KitSection> shelves)
     {
-        page = KitFigure.Add((RectTransform)FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIMessage))!, "Kit", Size);
+        page = KitSample.Add((RectTransform)FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIMessage))!, "Kit", Size);
         page.LocalScale = new Vector3(Scale);
         page.AddComponent<Image>().Color = Hull;
-        list = AddGroup<VerticalLayoutGroup>(page, "Shelves", SpaceBetweenShelves);
+        list = AddGroup<VerticalLayoutGroup>(page, "Shelves", SpaceBetweenSections);
         ((RectTransform)list.Transform).SizeDelta = Size - new Vector2(2 * Margin);
         list.ExpandsWidth = true;
         foreach (var shelf in shelves)
@@ -35,7 +35,7 @@ internal sealed class KitPage
 
     private static T AddGroup<T>(Transform parent, string name, float spacing) where T : LinearLayoutGroup, new()
     {
-        var group = KitFigure.Add((RectTransform)parent, name, Vector2.Zero).AddComponent<T>();
+        var group = KitSample.Add((RectTransform)parent, name, Vector2.Zero).AddComponent<T>();
         group.Spacing = spacing;
         group.ControlsWidth = true;
         group.ControlsHeight = true;
@@ -44,17 +44,17 @@ internal sealed class KitPage
 
     private static void Write(string template, string words, Transform parent)
     {
-        var text = KitFigure.Put(template, (RectTransform)parent).GetComponent<Text>()!;
+        var text = KitSample.AddTemplateCopy(template, (RectTransform)parent).GetComponent<Text>()!;
         text.Content = words;
         text.BestFit = false;
         text.Wraps = false;
     }
 
-    private void Add(KitShelf shelf)
+    private void Add(KitSection shelf)
     {
         var place = AddGroup<VerticalLayoutGroup>(list.Transform, shelf.Title, SpaceBetweenRows);
         place.ExpandsWidth = true;
-        var heading = KitFigure.Put("UI/Kit/Section", (RectTransform)place.Transform);
+        var heading = KitSample.AddTemplateCopy("UI/Kit/Section", (RectTransform)place.Transform);
         heading.GetComponentInChildren<Text>()!.Content = shelf.Title;
         heading.AddComponent<LayoutElement>().PreferredHeight = HeadingHeight;
         foreach (var figures in shelf.Rows)
@@ -67,14 +67,14 @@ internal sealed class KitPage
         }
     }
 
-    private static void Add(KitFigure figure, Transform row)
+    private static void Add(KitSample figure, Transform row)
     {
         var column = AddGroup<VerticalLayoutGroup>(row, figure.Name, 0);
         column.ChildAlignment = Alignment.UpperCenter;
-        var slot = KitFigure.Add((RectTransform)column.Transform, "Slot", Vector2.Zero);
+        var slot = KitSample.Add((RectTransform)column.Transform, "Slot", Vector2.Zero);
         var room = slot.AddComponent<LayoutElement>();
         (room.PreferredWidth, room.PreferredHeight) = (figure.Size.X, figure.Size.Y + SpaceAboveNames);
-        var place = KitFigure.Add(slot, "Place", figure.Size, new Vector2(0, SpaceAboveNames / 2));
+        var place = KitSample.Add(slot, "Place", figure.Size, new Vector2(0, SpaceAboveNames / 2));
         figure.Fill(place);
         Write("UI/Kit/Sentence", figure.Name, column.Transform);
         Write("UI/Kit/Label", figure.Detail, column.Transform);

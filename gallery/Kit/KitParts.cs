@@ -1,6 +1,6 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Gallery.KitFigure;
+using static Pavik.Gallery.KitSample;
 
 namespace Pavik.Gallery;
 
@@ -8,12 +8,12 @@ namespace Pavik.Gallery;
 internal static class KitParts
 {
     private const float HomeTab = 216;
-    private const float WayStep = 142;
+    private const float PathStepHeight = 142;
 
-    public static KitFigure Words(string template, float width, float height, string words, string detail)
+    public static KitSample Words(string template, float width, float height, string words, string detail)
         => Part<Text>($"UI/Kit/{template}", width, height, template, detail, text => text.Content = words);
 
-    public static KitFigure Outlined(string words)
+    public static KitSample OutlinedText(string words)
         => Part<Text>("UI/Kit/Heading", 260, 70, nameof(MyOutline), "line, shadow, colours", text =>
         {
             text.Content = words;
@@ -30,14 +30,14 @@ internal static class KitParts
         });
 
     /// <summary>A speaker, who stands behind the panel of a dialog.</summary>
-    public static KitFigure Speaker(string drawing)
+    public static KitSample Speaker(string drawing)
         => new("DialogPanel", "940 wide; who speaks stands behind it", new Vector2(940, 700), place =>
         {
-            var panel = Put("UI/Kit/DialogPanel", Add(place, "Panel", new Vector2(940, 400), new Vector2(0, -150)));
+            var panel = AddTemplateCopy("UI/Kit/DialogPanel", Add(place, "Panel", new Vector2(940, 400), new Vector2(0, -150)));
             panel.Transform.Find("Speaker")!.AddComponent<LargeDrawing>().Show(drawing);
         });
 
-    public static KitFigure Button(float width, float height, string name, string detail, string words, ButtonLook look, Action<KitButton>? ready = null)
+    public static KitSample Button(float width, float height, string name, string detail, string words, ButtonLook look, Action<KitButton>? ready = null)
         => Part<KitButton>("UI/Kit/Button", width, height, name, detail, button =>
         {
             button.SetText(words);
@@ -45,7 +45,7 @@ internal static class KitParts
             ready?.Invoke(button);
         });
 
-    public static KitFigure VideoButton(string words)
+    public static KitSample VideoButton(string words)
         => Part<BtnVideo>("UI/Kit/VideoButton", 320, 136, "VideoButton", "at once, or for a film", button =>
         {
             // This component would hide the button where no video can be played.
@@ -62,14 +62,14 @@ internal static class KitParts
         EventKinds.Down.Tell(button.SceneObject, finger);
     }
 
-    public static KitFigure Cell(string name, string detail, int rarity, string sprite, string count, Action<KitCell>? ready = null, float size = 184)
+    public static KitSample Cell(string name, string detail, int rarity, string sprite, string count, Action<KitCell>? ready = null, float size = 184)
         => Part<KitCell>("UI/Kit/Cell", size, size, name, detail, cell =>
         {
             cell.Show(rarity, sprite, count);
             ready?.Invoke(cell);
         });
 
-    public static KitFigure ItemFacts(string detail, int item)
+    public static KitSample ItemFacts(string detail, int item)
         => Part("UI/Kit/ItemFacts", 1000, 236, "ItemFacts", detail, facts =>
         {
             var row = STRItemDictionary.GetParam(item)!;
@@ -80,7 +80,7 @@ internal static class KitParts
             facts.Transform.Find("Words")!.GetComponent<Text>()!.Content = LangText.GetText(row.Des);
         });
 
-    public static KitFigure Reward(string name, string detail, int item)
+    public static KitSample Reward(string name, string detail, int item)
         => new(name, detail, new Vector2(160), place =>
         {
             var reward = new BoxRewardItem();
@@ -88,32 +88,32 @@ internal static class KitParts
             reward.SetData(new UserItemData(item, 1), showName: false);
         });
 
-    public static KitFigure SupportItem(string name, string detail, int item)
+    public static KitSample SupportItem(string name, string detail, int item)
         => Part<UserItemView>("Prefabs/Item/UserItem", 160, 160, name, detail, view =>
         {
             view.InitItem(item, count: 3, isSelectable: true, buyMode: 1);
             view.toggle.IsOn = true;
         });
 
-    public static KitFigure Bar(float width, string detail, float share, bool isEnough)
+    public static KitSample Bar(float width, string detail, float share, bool isEnough)
         => Part<KitBar>("UI/Kit/Bar", width, 36, "Bar", detail, bar => bar.Show(share, isEnough));
 
-    public static KitFigure Lantern(string mark, bool isOn)
+    public static KitSample Lantern(string mark, bool isOn)
         => Part<KitLight>("UI/Kit/Lantern", 156, 182, "Lantern", isOn ? "a switch, on" : "off", lantern =>
         {
-            lantern.LitMark = FindSprite($"KitParts/Mark{mark}Lit");
-            lantern.DarkMark = FindSprite($"KitParts/Mark{mark}");
+            lantern.LitMark = LoadSprite($"KitParts/Mark{mark}Lit");
+            lantern.DarkMark = LoadSprite($"KitParts/Mark{mark}");
             lantern.IsLit = isOn;
         });
 
-    public static KitFigure Face(float size, string detail, bool isChosen)
+    public static KitSample Face(float size, string detail, bool isChosen)
         => Part<KitFace>("UI/Kit/Face", size, size, "Face", detail, face =>
         {
             face.Show("pilot_isolde", "Pilots/Wick");
             face.IsChosen = isChosen;
         });
 
-    public static KitFigure Entry(string words, string sprite, int waiting)
+    public static KitSample Entry(string words, string sprite, int waiting)
         => Part("UI/Kit/Entry", 136, 158, "Entry", "112, label 30", entry =>
         {
             entry.Transform.Find("Icon")!.GetComponent<Image>()!.SetSpriteAuto(sprite);
@@ -122,32 +122,32 @@ internal static class KitParts
         });
 
     /// <summary>A column of lamps that stand for steps, such as levels or days. The first step is reached.</summary>
-    public static KitFigure Way(params string[] steps)
-        => new("LampStep, LampLine", "a way: levels, days", new Vector2(130, (steps.Length * WayStep) - 26), place =>
+    public static KitSample Way(params string[] steps)
+        => new("LampStep, LampLine", "a way: levels, days", new Vector2(130, (steps.Length * PathStepHeight) - 26), place =>
         {
             for (var i = 0; i < steps.Length; i++)
             {
-                var y = (place.SizeDelta.Y - 130) / -2 + (i * WayStep);
-                var step = Put("UI/Kit/LampStep", Add(place, steps[i], new Vector2(130), new Vector2(0, y)));
+                var y = (place.SizeDelta.Y - 130) / -2 + (i * PathStepHeight);
+                var step = AddTemplateCopy("UI/Kit/LampStep", Add(place, steps[i], new Vector2(130), new Vector2(0, y)));
                 step.GetComponentInChildren<Text>()!.Content = steps[i];
                 step.GetComponent<KitLight>()!.IsLit = i == 0;
                 if (i > 0)
-                    Put("UI/Kit/LampLine", Add(place, "Line", new Vector2(40), new Vector2(0, y - (WayStep / 2))));
+                    AddTemplateCopy("UI/Kit/LampLine", Add(place, "Line", new Vector2(40), new Vector2(0, y - (PathStepHeight / 2))));
             }
         });
 
     /// <summary>The tabs of the home screen, of which the second is chosen.</summary>
-    public static KitFigure HomeTabs(params (string Words, string Icon)[] places)
+    public static KitSample HomeTabs(params (string Words, string Icon)[] places)
         => new("TabBar, HomeTab", "216 each", new Vector2(places.Length * HomeTab, HomeTab), place =>
         {
-            var bar = Put("UI/Kit/TabBar", place);
+            var bar = AddTemplateCopy("UI/Kit/TabBar", place);
             // Switched off until the icons are there, because a tab reads its icon when it begins.
             bar.SetActive(false);
             foreach (var (words, icon) in places)
             {
-                var tab = Put("UI/Kit/HomeTab", bar.RectTransform).Transform;
+                var tab = AddTemplateCopy("UI/Kit/HomeTab", bar.RectTransform).Transform;
                 tab.Find("Text")!.GetComponent<Text>()!.Content = words;
-                tab.Find("Image")!.GetComponent<Image>()!.Sprite = FindSprite($"KitParts/home_{icon}1");
+                tab.Find("Image")!.GetComponent<Image>()!.Sprite = LoadSprite($"KitParts/home_{icon}1");
             }
 
             bar.SetActive(true);
@@ -155,12 +155,12 @@ internal static class KitParts
         });
 
     /// <summary>Tabs, of which the first is open.</summary>
-    public static KitFigure Tabs(params string[] names)
+    public static KitSample Tabs(params string[] names)
         => new("Tabs, Tab", "104 high", new Vector2(names.Length * 180, 104), place =>
         {
-            var tabs = Put("UI/Kit/Tabs", place);
+            var tabs = AddTemplateCopy("UI/Kit/Tabs", place);
             foreach (var name in names)
-                Put("UI/Kit/Tab", tabs.RectTransform).GetComponentInChildren<Text>()!.Content = name;
+                AddTemplateCopy("UI/Kit/Tab", tabs.RectTransform).GetComponentInChildren<Text>()!.Content = name;
             tabs.GetComponentInChildren<Toggle>()!.IsOn = true;
         });
 }

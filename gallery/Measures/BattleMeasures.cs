@@ -11,23 +11,23 @@ internal sealed record BattleMeasures(
     float? SmallAtFirst, float? SmallAtLast, float? Large, float Boss, float? FirstFire,
     string Standing, string Chasing, string Faults)
 {
-    private const string Win = "wins";
+    private const string WinPrefix = "wins";
 
-    public bool IsWonWithoutDodging => Chasing.StartsWith(Win, StringComparison.Ordinal);
+    public bool IsWonWithoutDodging => Chasing.StartsWith(WinPrefix, StringComparison.Ordinal);
 
-    public static BattleMeasures Of(BattleTrial trial)
+    public static BattleMeasures Of(PilotComparison comparison)
     {
-        var bot = trial.Bot;
+        var bot = comparison.Bot;
         return new BattleMeasures(
-            bot.Mission.id, BattleEntry.ModeOf(bot.Mission), bot.Fire, bot.Hits.Count, bot.NarrowestGap, bot.Seconds,
-            bot.SmallAtFirst, bot.SmallAtLast, bot.Large, bot.BossSeconds, bot.FirstFire,
-            EndOf(trial.Standing), EndOf(trial.Chasing), string.Join(", ", trial.Faults));
+            bot.Mission.id, BattleEntry.GetMode(bot.Mission), bot.Fire, bot.HitTimes.Count, bot.MinGapWidth, bot.Seconds,
+            bot.EarlySmallKillSeconds, bot.LateSmallKillSeconds, bot.Large, bot.BossSeconds, bot.FirstFireSeconds,
+            DescribeResult(comparison.Standing), DescribeResult(comparison.Chasing), string.Join(", ", comparison.Faults));
     }
 
-    private static string EndOf(BattleReport? report)
+    private static string DescribeResult(BattleReport? report)
     {
         if (report is null)
             return "";
-        return report.IsWon ? $"{Win}, {report.Hits.Count}" : $"{report.Seconds:0} s";
+        return report.IsWon ? $"{WinPrefix}, {report.HitTimes.Count}" : $"{report.Seconds:0} s";
     }
 }

@@ -9,7 +9,7 @@ internal sealed class Caption
     private const int FontSize = 15;
 
     // The most faults that a caption lists. The console prints all of them.
-    private const int MostFaults = 6;
+    private const int MaxFaults = 6;
 
     private readonly int width;
     private readonly List<(string Text, SKColor Color)> lines;
@@ -17,9 +17,9 @@ internal sealed class Caption
     public Caption(Picture picture, int width)
     {
         this.width = width;
-        var faults = picture.Faults.Count <= MostFaults
+        var faults = picture.Faults.Count <= MaxFaults
             ? picture.Faults
-            : [.. picture.Faults.Take(MostFaults), $"… and {picture.Faults.Count - MostFaults} more"];
+            : [.. picture.Faults.Take(MaxFaults), $"… and {picture.Faults.Count - MaxFaults} more"];
         lines =
         [
             (picture.Name, SKColors.White),
@@ -34,7 +34,7 @@ internal sealed class Caption
     {
         foreach (var (text, color) in lines)
         {
-            using var font = FontFor(text);
+            using var font = CreateFont(text);
             using var paint = new SKPaint { Color = color, IsAntialias = true };
             font.ScaleX = Math.Min(1, width / Math.Max(1, font.MeasureText(text)));
             top += LineHeight;
@@ -43,7 +43,7 @@ internal sealed class Caption
     }
 
     // The system's default font may have no Chinese letters.
-    private static SKFont FontFor(string text)
+    private static SKFont CreateFont(string text)
     {
         var font = new SKFont(SKTypeface.Default, FontSize) { Subpixel = true, LinearMetrics = true };
         var foreign = text.FirstOrDefault(character => !font.ContainsGlyph(character));
@@ -55,7 +55,7 @@ internal sealed class Caption
     private IEnumerable<string> Wrap(string text)
     {
         text = text.ReplaceLineEndings(" ");
-        using var font = FontFor(text);
+        using var font = CreateFont(text);
         var fitting = font.BreakText(text, width);
         while (fitting < text.Length && fitting > 0)
         {

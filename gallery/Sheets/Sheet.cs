@@ -20,27 +20,27 @@ internal sealed class Sheet(string title, SKSizeI largest)
 
     // If a sheet were wider, most programs would shrink it on the screen, and its texts would be too small to read.
     private const int Width = 1152;
-    private const int MostHeight = 1620;
+    private const int MaxHeight = 1620;
 
-    private const int LeastCell = 120;
+    private const int MinCellWidth = 120;
     private const int Gap = 12;
 
-    private static readonly SKColor Paper = new(58, 62, 76);
-    private static readonly SKPngEncoderOptions Quick = new(SKPngEncoderFilterFlags.Sub, zLibLevel: 2);
+    private static readonly SKColor BackgroundColor = new(58, 62, 76);
+    private static readonly SKPngEncoderOptions FastPngOptions = new(SKPngEncoderFilterFlags.Sub, zLibLevel: 2);
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     private readonly List<List<Picture>> rows = [];
 
-    private int RoomLeft => rows.Count == 0 ? 0 : Width - Gap - rows[^1].Sum(WidthOf);
+    private int RemainingWidth => rows.Count == 0 ? 0 : Width - Gap - rows[^1].Sum(GetCellWidth);
 
     /// <summary>Adds pictures that belong together, side by side if there is room.</summary>
     public void Add(IReadOnlyList<Picture> pictures)
     {
-        if (RoomLeft < pictures.Sum(WidthOf))
+        if (RemainingWidth < pictures.Sum(GetCellWidth))
             rows.Add([]);
         foreach (var picture in pictures)
         {
-            if (rows[^1].Count > 0 && RoomLeft < WidthOf(picture))
+            if (rows[^1].Count > 0 && RemainingWidth < GetCellWidth(picture))
                 rows.Add([]);
             rows[^1].Add(picture);
         }
@@ -55,8 +55,8 @@ internal sealed class Sheet(string title, SKSizeI largest)
             var first = next;
             var height = Gap;
             do
-                height += HeightOf(rows[next++]);
-            while (next < rows.Count && height + HeightOf(rows[next]) <= MostHeight);
+                height += GetRowHeight(rows[next++]);
+            while (next < rows.Count && height + GetRowHeight(rows[next]) <= MaxHeight);
 
             var file = Path.Combine(folder, number == 1 ? $"{title}.png" : $"{title}-{number}.png");
             Draw(rows[first..next], height, file);
@@ -64,13 +64,13 @@ internal sealed class Sheet(string title, SKSizeI largest)
         }
     }
 
-    private int WidthOf(Picture picture) => Math.Max(LeastCell, SizeOf(picture).Width) + Gap;
+    private int GetCellWidth(Picture picture) => Math.Max(MinCellWidth, GetScaledSize(picture).Width) + Gap;
 
-    private int HeightOf(List<Picture> row) => row.Max(picture => SizeOf(picture).Height) + row.Max(picture => CaptionOf(picture).Height) + Gap;
+    private int GetRowHeight(List<Picture> row) => row.Max(picture => GetScaledSize(picture).Height) + row.Max(picture => CreateCaption(picture).Height) + Gap;
 
-    private Caption CaptionOf(Picture picture) => new(picture, WidthOf(picture) - Gap);
+    private Caption CreateCaption(Picture picture) => new(picture, GetCellWidth(picture) - Gap);
 
-    private SKSizeI SizeOf(Picture picture)
+    private SKSizeI GetScaledSize(Picture picture)
     {
         var (width, height) = (picture.Pixels.Width, picture.Pixels.Height);
         var scale = Math.Min(1, Math.Min(largest.Width / (float)width, largest.Height / (float)height));
@@ -79,32 +79,32 @@ internal sealed class Sheet(string title, SKSizeI largest)
 
     private void Draw(List<List<Picture>> shown, int height, string file)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(shown.Max(row => row.Sum(WidthOf)) + Gap, height));
-        surface.Canvas.Clear(Paper);
+        using var surface = SKSurface.Create(new SKImageInfo(shown.Max(row => row.Sum(GetCellWidth)) + Gap, height));
+        surface.Canvas.Clear(BackgroundColor);
         var top = Gap;
         foreach (var row in shown)
         {
             var left = Gap;
-            var bottom = top + row.Max(picture => SizeOf(picture).Height);
+            var bottom = top + row.Max(picture => GetScaledSize(picture).Height);
             foreach (var picture in row)
             {
-                Draw(surface.Canvas, picture, left + (WidthOf(picture) - Gap) / 2, bottom);
-                left += WidthOf(picture);
+                Draw(surface.Canvas, picture, left + (GetCellWidth(picture) - Gap) / 2, bottom);
+                left += GetCellWidth(picture);
             }
 
-            top += HeightOf(row);
+            top += GetRowHeight(row);
         }
 
         using var stream = File.Create(file);
-        surface.PeekPixels().Encode(stream, Quick);
+        surface.PeekPixels().Encode(stream, FastPngOptions);
     }
 
     private void Draw(SKCanvas canvas, Picture picture, int middle, int bottom)
     {
-        var size = SizeOf(picture);
+        var size = GetScaledSize(picture);
         var pixels = picture.Pixels;
         using var image = SKImage.FromPixelCopy(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels.Pixels);
         canvas.DrawImage(image, SKRect.Create(middle - size.Width / 2, bottom - size.Height, size.Width, size.Height), Smooth);
-        CaptionOf(picture).Draw(canvas, middle, bottom);
+        CreateCaption(picture).Draw(canvas, middle, bottom);
     }
 }

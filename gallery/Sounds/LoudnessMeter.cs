@@ -4,15 +4,15 @@ namespace Pavik.Gallery;
 internal static class LoudnessMeter
 {
     private const double Offset = -0.691;
-    private const double Silence = -70;
-    private const double QuietBesideTheRest = -10;
+    private const double AbsoluteGate = -70;
+    private const double RelativeGate = -10;
 
     // The loudness is measured in blocks of 0.4 s, one every 0.1 s.
     private const int Step = SoundMix.Rate / 10;
-    private const int StepsInBlock = 4;
+    private const int StepsPerBlock = 4;
 
     /// <returns>The loudness in LUFS, the unit that broadcasters use.</returns>
-    public static double Measure(ReadOnlySpan<Vector2> samples)
+    public static double MeasureLoudness(ReadOnlySpan<Vector2> samples)
     {
         var steps = new double[samples.Length / Step];
         for (var channel = 0; channel < 2; channel++)
@@ -25,16 +25,16 @@ internal static class LoudnessMeter
             }
         }
 
-        var starts = Enumerable.Range(0, Math.Max(0, steps.Length - StepsInBlock + 1));
-        var blocks = starts.Select(start => steps.AsSpan(start, StepsInBlock).ToArray().Average()).ToList();
-        blocks.RemoveAll(static energy => ToLevel(energy) < Silence);
+        var starts = Enumerable.Range(0, Math.Max(0, steps.Length - StepsPerBlock + 1));
+        var blocks = starts.Select(start => steps.AsSpan(start, StepsPerBlock).ToArray().Average()).ToList();
+        blocks.RemoveAll(static energy => ToLoudness(energy) < AbsoluteGate);
         if (blocks.Count == 0)
             return double.NegativeInfinity;
-        var least = ToLevel(blocks.Average()) + QuietBesideTheRest;
-        return ToLevel(blocks.Where(energy => ToLevel(energy) >= least).Average());
+        var least = ToLoudness(blocks.Average()) + RelativeGate;
+        return ToLoudness(blocks.Where(energy => ToLoudness(energy) >= least).Average());
     }
 
-    private static double ToLevel(double energy) => Offset + 10 * Math.Log10(energy);
+    private static double ToLoudness(double energy) => Offset + 10 * Math.Log10(energy);
 
     private sealed class Biquad(double b0, double b1, double b2, double a0, double a1, double a2)
     {

@@ -1,46 +1,46 @@
 namespace Pavik.Gallery;
 
 /// <summary>One sound of a mix, from the order to play it until its end.</summary>
-internal sealed class MixedVoice(SoundOrder first)
+internal sealed class MixedVoice(SoundCommand first)
 {
     // A stopped sound fades out as fast as on a sound device.
-    private const int FadeLength = SoundMix.Rate / 100;
+    private const int FadeOutSamples = SoundMix.Rate / 100;
 
     private double position = first.Position * first.Clip.Frequency;
-    private int? fadeLeft;
+    private int? remainingFadeSamples;
 
-    public SoundOrder Order { get; private set; } = first;
+    public SoundCommand Order { get; private set; } = first;
 
     public bool IsOver { get; private set; }
 
-    public void Follow(SoundOrder next)
+    public void Follow(SoundCommand next)
     {
-        if (next.Kind == SoundOrderKind.Stop)
-            fadeLeft = FadeLength;
+        if (next.Kind == SoundCommandKind.Stop)
+            remainingFadeSamples = FadeOutSamples;
         else
             Order = next;
     }
 
     /// <returns>The highest sample that it added.</returns>
-    public float AddTo(Span<Vector2> mix)
+    public float MixInto(Span<Vector2> mix)
     {
         var clip = Order.Clip;
-        var length = clip.Samples.Length / clip.Channels;
+        var length = clip.Samples.Length / clip.ChannelCount;
         var peak = 0f;
         for (var i = 0; i < mix.Length && !IsOver; i++)
         {
-            var start = (int)position * clip.Channels;
-            var sample = new Vector2(clip.Samples[start], clip.Samples[start + clip.Channels - 1]) * (Order.Volume / short.MaxValue);
-            if (fadeLeft is { } left)
-                sample *= left / (float)FadeLength;
+            var start = (int)position * clip.ChannelCount;
+            var sample = new Vector2(clip.Samples[start], clip.Samples[start + clip.ChannelCount - 1]) * (Order.Volume / short.MaxValue);
+            if (remainingFadeSamples is { } left)
+                sample *= left / (float)FadeOutSamples;
             mix[i] += sample;
             peak = MathF.Max(peak, MathF.Max(MathF.Abs(sample.X), MathF.Abs(sample.Y)));
 
             position += (double)Order.Pitch * clip.Frequency / SoundMix.Rate;
             if (Order.Loops)
                 position %= length;
-            fadeLeft--;
-            IsOver = position >= length || fadeLeft == 0;
+            remainingFadeSamples--;
+            IsOver = position >= length || remainingFadeSamples == 0;
         }
 
         return peak;

@@ -12,26 +12,26 @@ internal sealed class SoundMix
 
     private readonly List<MixedVoice> voices = [];
     private readonly List<Vector2> samples = [];
-    private readonly Dictionary<AudioClip, ClipUse> clips = [];
+    private readonly Dictionary<AudioClip, ClipUse> clipUses = [];
 
     /// <summary>The samples of the mix, left and right.</summary>
     public ReadOnlySpan<Vector2> Samples => CollectionsMarshal.AsSpan(samples);
 
-    public IReadOnlyDictionary<AudioClip, ClipUse> Clips => clips;
+    public IReadOnlyDictionary<AudioClip, ClipUse> Clips => clipUses;
 
-    /// <summary>Adds the sound of one more frame. The orders tell which sounds begin, change or end in this frame.</summary>
-    public void Add(List<SoundOrder> orders)
+    /// <summary>Adds the sound of one more frame. The commands tell which sounds begin, change or end in this frame.</summary>
+    public void Add(List<SoundCommand> commands)
     {
-        foreach (var order in orders)
+        foreach (var command in commands)
         {
-            if (order.Kind == SoundOrderKind.Play)
+            if (command.Kind == SoundCommandKind.Play)
             {
-                voices.Add(new MixedVoice(order));
-                clips[order.Clip] = clips.GetValueOrDefault(order.Clip).Begin();
+                voices.Add(new MixedVoice(command));
+                clipUses[command.Clip] = clipUses.GetValueOrDefault(command.Clip).AddStart();
             }
             else
             {
-                voices.Find(voice => voice.Order.Voice == order.Voice)?.Follow(order);
+                voices.Find(voice => voice.Order.Voice == command.Voice)?.Follow(command);
             }
         }
 
@@ -39,7 +39,7 @@ internal sealed class SoundMix
         var frame = CollectionsMarshal.AsSpan(samples)[^SamplesPerFrame..];
         frame.Clear();
         foreach (var voice in voices)
-            clips[voice.Order.Clip] = clips[voice.Order.Clip].Reach(voice.AddTo(frame));
+            clipUses[voice.Order.Clip] = clipUses[voice.Order.Clip].Reach(voice.MixInto(frame));
         voices.RemoveAll(static voice => voice.IsOver);
     }
 }

@@ -6,7 +6,7 @@ namespace Pavik.Players;
 public static class Arrival
 {
     /// <summary>Whether the home screen is there and no loading window covers it any more.</summary>
-    public static bool IsOver => GameBoot.EnterGame
+    public static bool IsHomeReady => GameBoot.EnterGame
         && Windows.GetUI<HomeMenuUI>() is { isInstance: true }
         && Windows.GetUI<NormalLoadingUI>() is null
         && Windows.GetUI<EnterGameUI>() is null;

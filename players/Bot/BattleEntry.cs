@@ -5,15 +5,15 @@ namespace Pavik.Players;
 /// <summary>Enters any battle from the home screen, by the number of its stage.</summary>
 public static class BattleEntry
 {
-    private const int StagesOfMode = 10000;
-    private const int RankedMatch = 301;
-    private const int SurvivalMatch = 302;
+    private const int StagesPerMode = 10000;
+    private const int RankedMatchId = 301;
+    private const int SurvivalMatchId = 302;
 
     /// <summary>The mode of a battle. The number of a stage begins with that of its mode, except in the oldest modes.</summary>
-    public static BattleMode ModeOf(Mission mission) => (mission.id / StagesOfMode) switch
+    public static BattleMode GetMode(Mission mission) => (mission.id / StagesPerMode) switch
     {
-        _ when mission.id == RankedMatch => BattleMode.Pvp,
-        _ when mission.id == SurvivalMatch => BattleMode.SurPvp,
+        _ when mission.id == RankedMatchId => BattleMode.Pvp,
+        _ when mission.id == SurvivalMatchId => BattleMode.SurPvp,
         < 10 => BattleMode.LevelMode,
         10 or 11 or 12 => BattleMode.BossChallenge,
         14 => BattleMode.Horde,
@@ -25,13 +25,13 @@ public static class BattleEntry
     /// <summary>Enters the battle, and chooses on the way what players choose in the windows.</summary>
     public static void Enter(Mission mission)
     {
-        var mode = ModeOf(mission);
+        var mode = GetMode(mission);
         switch (mode)
         {
             case BattleMode.BossChallenge:
-                var boss = BossInfoDictionary.GetParamList().Find(boss => boss.id % StagesOfMode == mission.id % StagesOfMode)!;
+                var boss = BossInfoDictionary.GetParamList().Find(boss => boss.id % StagesPerMode == mission.id % StagesPerMode)!;
                 ChallengeControl.I.CurBossInfo = boss;
-                ChallengeControl.I.CurSelectDegree = (mission.id - boss.id) / StagesOfMode;
+                ChallengeControl.I.CurSelectDegree = (mission.id - boss.id) / StagesPerMode;
                 break;
             case BattleMode.InfinityMode:
                 ChallengeControl.I.SetInfinityLastDif(InfinityStageDictionary.GetParamList().Find(level => level.missionId == mission.id)!.id);
@@ -41,7 +41,7 @@ public static class BattleEntry
                 NewInfinityControl.I.SetNIMaxLevel(NewInfinityConfigDictionary.GetParamList().Find(level => level.TargetMission == mission.id)!.id - 1);
                 break;
             case BattleMode.Pvp or BattleMode.SurPvp:
-                MeetRobot(mode);
+                SetUpRobotMatch(mode);
                 break;
             default:
                 ResourceChallengeControl.I.CurChallenge = ResourceChallengeControl.I.GetRCByStageId(mission.id);
@@ -52,7 +52,7 @@ public static class BattleEntry
     }
 
     // Sets up a match against a robot, as when the search has found no other player.
-    private static void MeetRobot(BattleMode mode)
+    private static void SetUpRobotMatch(BattleMode mode)
     {
         const int WavesOfRanked = 100, WavesOfSurvival = 101, Waves = 20;
         var match = PvpMatchControl.I;

@@ -4,97 +4,97 @@ namespace Pavik.Players;
 
 /// <summary>Flies and dodges as people do: it sees everything late, guesses where things will be, and steers through the gaps.</summary>
 /// <remarks>Computes the cost of all ways that the finger could take in the next second by dynamic programming, from the end backwards, and takes the first step of the cheapest way.</remarks>
-public sealed class Bot(Eyes eyes) : Pilot(eyes)
+public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
 {
     public const float ShipRadius = 1.1f;
 
     // In a step of the plan, which takes two frames, the finger moves by two units at most to each side. A person's finger is as fast.
-    private const int FramesAStep = 2;
-    private const float StepSeconds = FramesAStep / 60f;
+    private const int FramesPerStep = 2;
+    private const float StepSeconds = FramesPerStep / 60f;
     private const float StepLength = 2;
     private const int Steps = 36;
     private const int Size = 2 * Steps + 3;
     private const int Middle = Size / 2;
 
-    // If a danger is closer than TooNear, a small error in the guess of its way would mean a hit, so this costs as much as a hit.
-    // Further away the cost falls from Near to 0 at NearDistance, or at NearBend for bullets that fly in curves.
+    // If a danger is closer than CriticalDistance, a small error in the guess of its way would mean a hit, so this costs as much as a hit.
+    // Further away the cost falls from Near to 0 at NearDistance, or at CurveDistance for bullets that fly in curves.
     private const float Hit = 1000;
-    private const float TooNear = 0.5f;
+    private const float CriticalDistance = 0.5f;
     private const float Near = 4;
     private const float NearDistance = 3;
-    private const float NearBend = 6;
+    private const float CurveDistance = 6;
 
     // The distance to keep from enemies. It is larger, because the bot doesn't see bullets yet that were just fired.
-    private const float NearEnemy = 14;
+    private const float EnemyDistance = 14;
 
     // The distance to keep from beams. It is larger, because a beam may begin to turn.
-    private const float NearBeam = 18;
+    private const float BeamDistance = 18;
 
     // The cost of each unit between the ship and its goal.
-    private const float Detour = 0.02f;
+    private const float DetourCostPerUnit = 0.02f;
 
-    private const float LeastDistanceToTarget = 25;
+    private const float MinTargetDistance = 25;
 
     // The bot leaves pickups above this height alone, because the ship would have no time to dodge there.
-    private const float HighestPickup = -30;
+    private const float MaxPickupHeight = -30;
 
     // Several cells are computed at once, which may reach past the last one, so the arrays are a little longer.
     private static readonly int Cells = Size * Size + Vector<float>.Count;
 
-    private readonly float[] danger = new float[Cells];
-    private readonly float[] detours = new float[Cells];
-    private float[] worth = new float[Cells];
+    private readonly float[] dangerCosts = new float[Cells];
+    private readonly float[] detourCosts = new float[Cells];
+    private float[] pathCosts = new float[Cells];
     private float[] later = new float[Cells];
     private Vector2 step;
     private int frame;
 
-    protected override Vector2 Steer(Vector2 ship, List<Sight> sights)
+    protected override Vector2 GetFingerMovement(Vector2 ship, List<Sight> sights)
     {
-        if (frame % FramesAStep == 0)
-            step = Plan(ship, sights) / FramesAStep;
+        if (frame % FramesPerStep == 0)
+            step = Plan(ship, sights) / FramesPerStep;
         frame++;
         return step;
     }
 
     private Vector2 Plan(Vector2 ship, List<Sight> sights)
     {
-        MeasureDetours(ship, ChooseGoal(ship, sights));
+        ComputeDetourCosts(ship, ChooseGoal(ship, sights));
         later.AsSpan().Clear();
         for (var ahead = Steps; ahead > 0; ahead--)
         {
-            SeeDanger(ship, sights, ahead);
+            ComputeDanger(ship, sights, ahead);
             // This also fills cells to the left and right that the ship can't reach by then. Their values are never used.
-            var last = CellOf(ahead, ahead);
-            for (var cell = CellOf(-ahead, -ahead); cell <= last; cell += Vector<float>.Count)
-                (new Vector<float>(danger, cell) + new Vector<float>(detours, cell) + LeastAround(cell)).CopyTo(worth, cell);
-            (worth, later) = (later, worth);
+            var last = GetCellIndex(ahead, ahead);
+            for (var cell = GetCellIndex(-ahead, -ahead); cell <= last; cell += Vector<float>.Count)
+                (new Vector<float>(dangerCosts, cell) + new Vector<float>(detourCosts, cell) + GetMinCostAround(cell)).CopyTo(pathCosts, cell);
+            (pathCosts, later) = (later, pathCosts);
         }
 
-        var best = FindBest(CellOf(0, 0));
+        var best = FindCheapestNeighbour(GetCellIndex(0, 0));
         return new Vector2(best % Size - Middle, best / Size - Middle) * StepLength;
     }
 
-    private static int CellOf(int right, int up) => (Middle + up) * Size + Middle + right;
+    private static int GetCellIndex(int right, int up) => (Middle + up) * Size + Middle + right;
 
-    private void MeasureDetours(Vector2 ship, Vector2 goal)
+    private void ComputeDetourCosts(Vector2 ship, Vector2 goal)
     {
         for (var up = -Steps; up <= Steps; up++)
             for (var right = -Steps; right <= Steps; right++)
-                detours[CellOf(right, up)] = Vector2.Distance(ship + new Vector2(right, up) * StepLength, goal) * Detour;
+                detourCosts[GetCellIndex(right, up)] = Vector2.Distance(ship + new Vector2(right, up) * StepLength, goal) * DetourCostPerUnit;
     }
 
     // For several cells at once, the lowest cost among each cell and its neighbours in the next step.
-    private Vector<float> LeastAround(int cell)
+    private Vector<float> GetMinCostAround(int cell)
     {
-        var least = LeastInRow(cell);
-        return Vector.Min(least, Vector.Min(LeastInRow(cell - Size), LeastInRow(cell + Size)));
+        var min = GetMinCostInRow(cell);
+        return Vector.Min(min, Vector.Min(GetMinCostInRow(cell - Size), GetMinCostInRow(cell + Size)));
     }
 
-    private Vector<float> LeastInRow(int cell)
+    private Vector<float> GetMinCostInRow(int cell)
         => Vector.Min(new Vector<float>(later, cell), Vector.Min(new Vector<float>(later, cell - 1), new Vector<float>(later, cell + 1)));
 
     // Returns the cheapest cell for the next step: one of the neighbours, or the cell itself if no neighbour is cheaper.
-    private int FindBest(int cell)
+    private int FindCheapestNeighbour(int cell)
     {
         var best = cell;
         for (var row = -Size; row <= Size; row += Size)
@@ -104,28 +104,28 @@ public sealed class Bot(Eyes eyes) : Pilot(eyes)
         return best;
     }
 
-    private void SeeDanger(Vector2 ship, List<Sight> sights, int ahead)
+    private void ComputeDanger(Vector2 ship, List<Sight> sights, int ahead)
     {
-        danger.AsSpan().Clear();
-        var seconds = Eyes.FramesLate / 60f + ahead * StepSeconds;
+        dangerCosts.AsSpan().Clear();
+        var seconds = DelayedVision.ReactionDelayFrames / 60f + ahead * StepSeconds;
         foreach (var seen in sights)
         {
-            if (seen.Kind == SightKind.Pickup || seen.StartsIn > seconds)
+            if (seen.Kind == SightKind.Pickup || seen.SecondsUntilStart > seconds)
                 continue;
             var sight = seen.In(seconds);
-            var nearDistance = NearDistanceOf(sight);
-            var reach = new Vector2(sight.Radius + ShipRadius + nearDistance);
+            var safeDistance = GetSafeDistance(sight);
+            var reach = new Vector2(sight.Radius + ShipRadius + safeDistance);
             var end = sight.Place + sight.Arm;
             var low = Vector2.Max((Vector2.Min(sight.Place, end) - reach - ship) / StepLength + new Vector2(Middle), new Vector2(Middle - ahead));
             var high = Vector2.Min((Vector2.Max(sight.Place, end) + reach - ship) / StepLength + new Vector2(Middle), new Vector2(Middle + ahead));
-            AddDanger(sight, ship, low, high, nearDistance);
+            AddDanger(sight, ship, low, high, safeDistance);
         }
 
-        FenceOff(ship, ahead);
+        BlockCellsOutsideField(ship, ahead);
     }
 
     // Adds the danger of one sight to all cells from low to high, several at once.
-    private void AddDanger(in Sight sight, Vector2 ship, Vector2 low, Vector2 high, float nearDistance)
+    private void AddDanger(in Sight sight, Vector2 ship, Vector2 low, Vector2 high, float safeDistance)
     {
         var armLengthSquared = new Vector<float>(sight.Arm == Vector2.Zero ? 1 : sight.Arm.LengthSquared());
         for (var row = (int)MathF.Ceiling(low.Y); row <= high.Y; row++)
@@ -140,39 +140,39 @@ public sealed class Bot(Eyes eyes) : Pilot(eyes)
                 var nearestX = new Vector<float>(sight.Place.X) + share * sight.Arm.X;
                 var nearestY = new Vector<float>(sight.Place.Y) + share * sight.Arm.Y;
                 var distance = Length(x - nearestX, y - nearestY) - new Vector<float>(sight.Radius) - new Vector<float>(ShipRadius);
-                var isNear = Vector.LessThan(distance, new Vector<float>(nearDistance)) & Vector.LessThanOrEqual(columns, new Vector<float>(high.X));
+                var isNear = Vector.LessThan(distance, new Vector<float>(safeDistance)) & Vector.LessThanOrEqual(columns, new Vector<float>(high.X));
                 if (isNear == Vector<int>.Zero)
                     continue;
                 // The danger moves on during a step, so the distance that is too near grows by half of the way that it flies in a step.
                 var speed = Length(new Vector<float>(sight.Way.X) + share * sight.Swing.X, new Vector<float>(sight.Way.Y) + share * sight.Swing.Y);
-                var isTooNear = Vector.LessThan(distance, new Vector<float>(TooNear) + speed * StepSeconds / 2);
-                var bad = Vector.ConditionalSelect(isTooNear, new Vector<float>(Hit), (Vector<float>.One - distance / nearDistance) * Near);
+                var isCritical = Vector.LessThan(distance, new Vector<float>(CriticalDistance) + speed * StepSeconds / 2);
+                var bad = Vector.ConditionalSelect(isCritical, new Vector<float>(Hit), (Vector<float>.One - distance / safeDistance) * Near);
                 var cell = row * Size + column;
-                (new Vector<float>(danger, cell) + Vector.ConditionalSelect(isNear, bad, Vector<float>.Zero)).CopyTo(danger, cell);
+                (new Vector<float>(dangerCosts, cell) + Vector.ConditionalSelect(isNear, bad, Vector<float>.Zero)).CopyTo(dangerCosts, cell);
             }
         }
     }
 
     private static Vector<float> Length(Vector<float> x, Vector<float> y) => Vector.SquareRoot(x * x + y * y);
 
-    private static float NearDistanceOf(in Sight sight) => sight.Kind switch
+    private static float GetSafeDistance(in Sight sight) => sight.Kind switch
     {
-        SightKind.Enemy => NearEnemy,
-        SightKind.Beam => NearBeam,
-        _ => sight.IsBending ? NearBend : NearDistance,
+        SightKind.Enemy => EnemyDistance,
+        SightKind.Beam => BeamDistance,
+        _ => sight.FliesInCurves ? CurveDistance : NearDistance,
     };
 
     // Marks the cells outside the field as dangerous, because the ship can't leave it.
-    private void FenceOff(Vector2 ship, int ahead)
+    private void BlockCellsOutsideField(Vector2 ship, int ahead)
     {
         var room = GlobalConstData.MoveRectSize;
         for (var i = Middle - ahead; i <= Middle + ahead; i++)
         {
             var place = ship + new Vector2(i - Middle) * StepLength;
             if (MathF.Abs(place.Y) > room.Y)
-                danger.AsSpan(i * Size + Middle - ahead, 2 * ahead + 1).Fill(2 * Hit);
+                dangerCosts.AsSpan(i * Size + Middle - ahead, 2 * ahead + 1).Fill(2 * Hit);
             for (var row = Middle - ahead; row <= Middle + ahead && MathF.Abs(place.X) > room.X; row++)
-                danger[row * Size + i] = 2 * Hit;
+                dangerCosts[row * Size + i] = 2 * Hit;
         }
     }
 
@@ -184,9 +184,9 @@ public sealed class Bot(Eyes eyes) : Pilot(eyes)
         {
             if (sight.Kind is not (SightKind.Pickup or SightKind.Enemy))
                 continue;
-            var place = sight.In(Eyes.FramesLate / 60f).Middle;
+            var place = sight.In(DelayedVision.ReactionDelayFrames / 60f).Middle;
             var isPickup = sight.Kind == SightKind.Pickup;
-            if (isPickup ? place.Y > HighestPickup : place.Y < ship.Y + LeastDistanceToTarget)
+            if (isPickup ? place.Y > MaxPickupHeight : place.Y < ship.Y + MinTargetDistance)
                 continue;
             var distance = isPickup ? Vector2.Distance(place, ship) - 1000 : MathF.Abs(place.X - ship.X) + (place.Y - ship.Y) * 0.2f;
             if (distance < least)

@@ -5,9 +5,9 @@ namespace Pavik.Players;
 /// <summary>Lets a pilot fly a mission, from the home screen until it is won or lost.</summary>
 public sealed class BotBattle
 {
-    private const int MostFrames = 600 * 60;
+    private const int MaxFrames = 600 * 60;
 
-    private readonly Eyes eyes = new();
+    private readonly DelayedVision vision = new();
     private readonly Pilot pilot;
     private readonly List<(string Event, MsgDispatcher.EventHandler Listener)> listeners = [];
     private bool hasBegun;
@@ -17,22 +17,22 @@ public sealed class BotBattle
     /// <param name="seed">Seeds all random numbers of the battle.</param>
     /// <param name="choose">Makes the pilot that sees through these eyes; by default one that can win the mission.</param>
     /// <param name="enter">Presses the buttons that lead from home into the battle. By default the battle begins at once.</param>
-    public BotBattle(Mission mission, uint seed, Func<Eyes, Pilot>? choose = null, Action? enter = null)
+    public BotBattle(Mission mission, uint seed, Func<DelayedVision, Pilot>? choose = null, Action? enter = null)
     {
-        pilot = choose?.Invoke(eyes) ?? Pilot.For(mission, eyes);
+        pilot = choose?.Invoke(vision) ?? Pilot.For(mission, vision);
         Report = new BattleReport(mission);
         Listen(MyGlobalEventType.OnModel_Start, () =>
         {
             // Seeded once more, because random numbers drawn on the way from home would change the fight.
-            Randomness.Shared = new RandomNumbers(seed);
+            Randomness.Shared = new SeededRandom(seed);
             hasBegun = true;
         });
         Listen(MyGlobalEventType.OnModel_Pass, () => Report.IsWon = isOver = true);
         Listen(MyGlobalEventType.OnModel_Fail, () => isOver = true);
         Listen(MyGlobalEventType.Player_BeAttack, Report.AddHit);
 
-        Randomness.Shared = new RandomNumbers(seed);
-        Training.RaiseTo(mission.Recpower);
+        Randomness.Shared = new SeededRandom(seed);
+        PowerBoost.RaisePowerTo(mission.Recpower);
         if (enter is null)
             BattleEntry.Enter(mission);
         else
@@ -47,8 +47,8 @@ public sealed class BotBattle
     {
         run(hasBegun ? pilot.Play() : []);
         if (hasBegun && GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle))
-            Report.Measure(eyes.Present);
-        if (!isOver && ++frames < MostFrames)
+            Report.MeasureFrame(vision.Present);
+        if (!isOver && ++frames < MaxFrames)
             return true;
         StopListening();
         return false;
@@ -58,7 +58,7 @@ public sealed class BotBattle
     public void Leave(Action<InputEvent[]> run)
     {
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
-        while (!Arrival.IsOver && ++frames < MostFrames)
+        while (!Arrival.IsHomeReady && ++frames < MaxFrames)
             run([]);
         StopListening();
     }

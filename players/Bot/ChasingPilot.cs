@@ -1,9 +1,9 @@
 namespace Pavik.Players;
 
 /// <summary>A pilot that stays below the enemy that is nearest sideways, and never dodges.</summary>
-public sealed class ChasingPilot(Eyes eyes) : StandingPilot(eyes)
+public sealed class ChasingPilot(DelayedVision eyes) : StationaryPilot(eyes)
 {
-    protected override Vector2 ChoosePlace(Vector2 ship, List<Sight> sights)
+    protected override Vector2 ChoosePosition(Vector2 ship, List<Sight> sights)
     {
         var (place, least) = (Home, float.MaxValue);
         foreach (var sight in sights)

@@ -5,15 +5,15 @@ namespace Pavik.Players;
 /// <summary>Holds out against the horde: it turns to the nearest enemy, and when enemies come too near, it flees to where the crowd is thinnest.</summary>
 public sealed class HordePilot
 {
-    private const int Directions = 16;
+    private const int DirectionCount = 16;
     private const float Sight = 90;
-    private const float TooNear = 26;
-    private const float PixelsToTurn = 24;
-    private const float PixelsToFlee = 400;
+    private const float FleeDistance = 26;
+    private const float TurnDragPixels = 24;
+    private const float FleeDragPixels = 400;
 
     private static readonly Vector2 Middle = new(540, 960);
 
-    private readonly float[] crowd = new float[Directions];
+    private readonly float[] crowdByDirection = new float[DirectionCount];
     private bool isTouching;
 
     public InputEvent[] Play()
@@ -28,7 +28,7 @@ public sealed class HordePilot
     /// <summary>Where to hold the finger, measured from the middle of the screen.</summary>
     private Vector2 Choose()
     {
-        Array.Clear(crowd);
+        Array.Clear(crowdByDirection);
         var ship = StageDataManager.GetPlayerPos().AsVector2();
         var (nearest, distance) = (Vector2.UnitY, Sight);
         foreach (var enemy in Stage_EnemyControl.GetAliveEnemy())
@@ -37,22 +37,23 @@ public sealed class HordePilot
             var length = way.Length();
             if (length >= Sight)
                 continue;
-            var turn = MathF.Atan2(way.Y, way.X) / MathF.Tau * Directions + Directions;
-            crowd[(int)turn % Directions] += 1 - length / Sight;
+            var turn = MathF.Atan2(way.Y, way.X) / MathF.Tau * DirectionCount + DirectionCount;
+            crowdByDirection[(int)turn % DirectionCount] += 1 - length / Sight;
             if (length < distance)
                 (nearest, distance) = (way / Math.Max(length, 0.1f), length);
         }
 
-        if (distance > TooNear)
-            return nearest * PixelsToTurn;
+        if (distance > FleeDistance)
+            return nearest * TurnDragPixels;
         var best = 0;
-        for (var i = 1; i < Directions; i++)
+        for (var i = 1; i < DirectionCount; i++)
             if (Around(i) < Around(best))
                 best = i;
-        var (sin, cos) = MathF.SinCos((best + 0.5f) * MathF.Tau / Directions);
-        return new Vector2(cos, sin) * PixelsToFlee;
+        var (sin, cos) = MathF.SinCos((best + 0.5f) * MathF.Tau / DirectionCount);
+        return new Vector2(cos, sin) * FleeDragPixels;
 
-        float Around(int i) => crowd[i] + (crowd[(i + 1) % Directions] + crowd[(i + Directions - 1) % Directions]) / 2;
+        float Around(int i)
+            => crowdByDirection[i] + (crowdByDirection[(i + 1) % DirectionCount] + crowdByDirection[(i + DirectionCount - 1) % DirectionCount]) / 2;
     }
 
     private InputEvent[] Release()

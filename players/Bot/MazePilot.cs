@@ -3,13 +3,13 @@ using Proj_pavik;
 namespace Pavik.Players;
 
 /// <summary>Flies through mazes from field to field, and waits in front of closed doors.</summary>
-public sealed class MazePilot(Eyes eyes) : Pilot(eyes)
+public sealed class MazePilot(DelayedVision eyes) : Pilot(eyes)
 {
     private const float FramesPerSecond = 60;
 
     private (int Row, int Column)? field;
 
-    protected override Vector2 Steer(Vector2 ship, List<Sight> sights)
+    protected override Vector2 GetFingerMovement(Vector2 ship, List<Sight> sights)
     {
         if (StageDataManager.PlayerTrans!.GetComponent<ShipControl_Maze>() is not { MazeStart: true }
             || Stage_EnemyControl.GetAllEnemyTeamControl() is not [.., var team] || team.GetComponentInChildren<MazeRows>() is not { } board)
@@ -18,16 +18,16 @@ public sealed class MazePilot(Eyes eyes) : Pilot(eyes)
             return Vector2.Zero;
         }
 
-        var at = field ??= MazeWay.StartOf(board);
-        var step = board.CellSize / MazeWay.SecondsPerField / FramesPerSecond;
-        var way = PlaceOf(at, board) - ship;
+        var at = field ??= MazePathfinder.GetStartField(board);
+        var step = board.CellSize / MazePathfinder.SecondsPerField / FramesPerSecond;
+        var way = GetFieldPosition(at, board) - ship;
         if (way.Length() > step)
             return Vector2.Normalize(way) * step;
-        field = new MazeWay(board).From(at)?.Next;
+        field = new MazePathfinder(board).From(at)?.Next;
         return way;
     }
 
-    private static Vector2 PlaceOf((int Row, int Column) field, MazeRows board)
+    private static Vector2 GetFieldPosition((int Row, int Column) field, MazeRows board)
     {
         var middleColumn = (board.Plan[0].Length - 1) / 2f;
         var middleRow = (board.Plan.Length - 1) / 2f;

@@ -3,36 +3,36 @@ using Proj_pavik;
 namespace Pavik.Players;
 
 /// <summary>Plays battles by touches: it drags the ship with a finger, and taps offers away.</summary>
-public abstract class Pilot(Eyes eyes)
+public abstract class Pilot(DelayedVision eyes)
 {
     /// <summary>Where the ship rests: low on the field, so that there is time to see what comes.</summary>
     protected static readonly Vector2 Home = new(0, -62);
 
-    private const float PixelsAUnit = 10;
+    private const float PixelsPerUnit = 10;
 
-    private readonly OfferTap offers = new();
+    private readonly OfferDismisser offerDismisser = new();
     private Vector2 finger;
     private bool isTouching;
 
     /// <summary>A pilot that can win that battle.</summary>
-    public static Pilot For(Mission mission, Eyes eyes) => BattleEntry.ModeOf(mission) == BattleMode.RS_Maze ? new MazePilot(eyes) : new Bot(eyes);
+    public static Pilot For(Mission mission, DelayedVision eyes) => BattleEntry.GetMode(mission) == BattleMode.RS_Maze ? new MazePilot(eyes) : new Bot(eyes);
 
     /// <summary>The pilot's input for this frame.</summary>
     public InputEvent[] Play()
     {
         var sights = eyes.Look();
         if (GlobalConstData.IsPause || !StageConstData.CheckPlayerAbleControl() || !StageDataManager.PlayerTrans.IsAlive())
-            return isTouching ? Release() : offers.Play();
+            return isTouching ? Release() : offerDismisser.Play();
         var ship = StageDataManager.PlayerTrans.Position.AsVector2();
-        var step = Steer(ship, sights);
+        var step = GetFingerMovement(ship, sights);
         finger = isTouching ? finger + step : ship;
         var kind = isTouching ? InputKind.Move : InputKind.Down;
         isTouching = true;
-        return [new InputEvent(kind, new Vector2(finger.X + GlobalConstData.MoveRectSize.X, GlobalConstData.MoveRectSize.Y - finger.Y) * PixelsAUnit)];
+        return [new InputEvent(kind, new Vector2(finger.X + GlobalConstData.MoveRectSize.X, GlobalConstData.MoveRectSize.Y - finger.Y) * PixelsPerUnit)];
     }
 
     /// <summary>How far the finger goes in this frame.</summary>
-    protected abstract Vector2 Steer(Vector2 ship, List<Sight> sights);
+    protected abstract Vector2 GetFingerMovement(Vector2 ship, List<Sight> sights);
 
     private InputEvent[] Release()
     {

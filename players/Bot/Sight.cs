@@ -8,7 +8,7 @@ public readonly record struct Sight(SightKind Kind, Vector2 Place, Vector2 Arm, 
     private const float FramesPerSecond = 60;
 
     // People can guess only this far ahead how a curved path bends.
-    private const float SecondsOfBend = 0.25f;
+    private const float CurvePredictionSeconds = 0.25f;
 
     /// <summary>The speed, in units a second.</summary>
     public Vector2 Way { get; init; }
@@ -20,14 +20,14 @@ public readonly record struct Sight(SightKind Kind, Vector2 Place, Vector2 Arm, 
     public Vector2 Swing { get; init; }
 
     /// <summary>The seconds until the thing becomes dangerous, if so far there is only a warning.</summary>
-    public float StartsIn { get; init; }
+    public float SecondsUntilStart { get; init; }
 
     public Vector2 Middle => Place + Arm / 2;
 
     /// <summary>Whether the thing flies in waves or circles.</summary>
-    public bool IsBending => Bend.Length() > Way.Length();
+    public bool FliesInCurves => Bend.Length() > Way.Length();
 
-    public static Sight OfBox(SightKind kind, Vector2 middle, Vector2 half)
+    public static Sight FromBox(SightKind kind, Vector2 middle, Vector2 half)
     {
         var radius = MathF.Min(half.X, half.Y);
         var arm = half - new Vector2(radius);
@@ -44,16 +44,16 @@ public readonly record struct Sight(SightKind Kind, Vector2 Place, Vector2 Arm, 
 
     public Sight In(float seconds)
     {
-        var bending = MathF.Min(seconds, SecondsOfBend);
+        var bending = MathF.Min(seconds, CurvePredictionSeconds);
         return this with { Place = Place + Way * seconds + Bend * (bending * bending / 2), Arm = Arm + Swing * seconds };
     }
 
     /// <summary>Returns the point of the arm that is nearest to the place, from 0 at its beginning to 1 at its end.</summary>
-    public float ShareAt(Vector2 place) => Arm == Vector2.Zero ? 0 : Math.Clamp(Vector2.Dot(place - Place, Arm) / Arm.LengthSquared(), 0, 1);
+    public float ProjectOntoArm(Vector2 place) => Arm == Vector2.Zero ? 0 : Math.Clamp(Vector2.Dot(place - Place, Arm) / Arm.LengthSquared(), 0, 1);
 
     /// <summary>Returns from where to where the thing covers a horizontal line at this height. If Right is less than Left, it covers nothing.</summary>
     /// <param name="margin">How far above and below the line the thing counts as well.</param>
-    public (float Left, float Right) SpanAt(float height, float margin)
+    public (float Left, float Right) GetHorizontalSpan(float height, float margin)
     {
         margin += Radius;
         var (from, to) = (Place.Y - height, Place.Y + Arm.Y - height);

@@ -4,17 +4,17 @@ namespace Pavik.Players;
 public static class Finger
 {
     // The places of an object where a tap is tried, as shares of its width and height, the middle first.
-    private static readonly float[] Shares = [0.5f, 0.25f, 0.75f, 0.05f, 0.95f];
+    private static readonly float[] TapPositionShares = [0.5f, 0.25f, 0.75f, 0.05f, 0.95f];
 
     /// <summary>A place on the screen where a tap reaches that object; null if something else would get the tap everywhere.</summary>
-    public static Vector2? FindPlace(SceneObject target)
+    public static Vector2? FindTapPosition(SceneObject target)
     {
-        foreach (var y in Shares)
+        foreach (var y in TapPositionShares)
         {
-            foreach (var x in Shares)
+            foreach (var x in TapPositionShares)
             {
-                var point = InterfaceHits.PointOf(target.RectTransform, new Vector2(x, y));
-                if (InterfaceHits.ScreenArea.Contains(point) && FindAnswer(InterfaceHits.FindFront(point)) == target)
+                var point = InterfaceHitTest.GetScreenPoint(target.RectTransform, new Vector2(x, y));
+                if (InterfaceHitTest.ScreenArea.Contains(point) && FindTapHandler(InterfaceHitTest.FindFrontmost(point)) == target)
                     return point;
             }
         }
@@ -23,14 +23,14 @@ public static class Finger
     }
 
     /// <summary>Finds the object that a tap on the middle of the target clicks: the target itself, or a parent that handles clicks. Returns null if something else is in the way.</summary>
-    public static SceneObject? FindClicked(SceneObject target)
+    public static SceneObject? FindClickedObject(SceneObject target)
     {
-        var front = InterfaceHits.FindFront(InterfaceHits.PointOf(target.RectTransform, new Vector2(0.5f)));
+        var front = InterfaceHitTest.FindFrontmost(InterfaceHitTest.GetScreenPoint(target.RectTransform, new Vector2(0.5f)));
         return EventKinds.Click.FindHandler(front) is { } clicked && clicked == EventKinds.Click.FindHandler(target) ? clicked : null;
     }
 
     /// <summary>Whether the object lies in a list, outside of the part that the list shows now.</summary>
-    public static bool CanPullIntoView(Transform target)
+    public static bool CanScrollIntoView(Transform target)
     {
         if (target.GetComponentInParent<ScrollView>() is not { IsRunning: true, View: { } view })
             return false;
@@ -39,5 +39,5 @@ public static class Finger
     }
 
     // Text fields have no handler for clicks, but one for the finger that comes down.
-    private static SceneObject? FindAnswer(SceneObject? front) => EventKinds.Click.FindHandler(front) ?? EventKinds.Down.FindHandler(front);
+    private static SceneObject? FindTapHandler(SceneObject? front) => EventKinds.Click.FindHandler(front) ?? EventKinds.Down.FindHandler(front);
 }

@@ -9,6 +9,6 @@ public static class Languages
     public static void Choose(ELangType language) => FerroxEntry.GetModule<LangModule>().LangType = language;
 
     /// <summary>Returns whether the object may look different in another language, because it contains texts or other translated parts.</summary>
-    public static bool Matter(SceneObject shown)
+    public static bool DependsOnLanguage(SceneObject shown)
         => shown.GetComponentInChildren<Text>(includeInactive: true) is not null || shown.GetComponentInChildren<IUILang>(includeInactive: true) is not null;
 }

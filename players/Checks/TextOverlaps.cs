@@ -7,10 +7,10 @@ public static class TextOverlaps
     private const float Ascent = 0.74f;
     private const float Descent = 0.1f;
 
-    // Letters seem to touch if they overlap by more than Touch; texts paler than Faint can't be read; graphics from Dense on hide what is below.
+    // Letters seem to touch if they overlap by more than Touch; texts paler than MinReadableAlpha can't be read; graphics from MinCoveringAlpha on hide what is below.
     private const float Touch = 2;
-    private const float Faint = 0.2f;
-    private const float Dense = 0.7f;
+    private const float MinReadableAlpha = 0.2f;
+    private const float MinCoveringAlpha = 0.7f;
 
     // The name of a picture that only darkens what is below it, but doesn't hide it.
     private const string Shade = "HudShade";
@@ -25,25 +25,25 @@ public static class TextOverlaps
             if (graphic is not Text text)
             {
                 if (Hides(graphic))
-                    covers.Add(AreaOf(graphic, graphic.RectTransform.Rect));
+                    covers.Add(GetVisibleArea(graphic, graphic.RectTransform.Rect));
                 continue;
             }
 
-            if (AlphaOf(text) < Faint)
+            if (GetEffectiveAlpha(text) < MinReadableAlpha)
                 continue;
-            var lines = LinesOf(text);
-            var below = texts.Where(lower => lines.Exists(line => Meet(line, lower.Line, covers[lower.CoversBelow..])));
+            var lines = GetLineAreas(text);
+            var below = texts.Where(lower => lines.Exists(line => OverlapVisibly(line, lower.Line, covers[lower.CoversBelow..])));
             foreach (var lower in below.Select(static lower => lower.Text).Distinct())
                 yield return (text, lower);
             texts.AddRange(lines.Select(line => (text, line, covers.Count)));
         }
     }
 
-    private static bool Meet(Rect upper, Rect lower, List<Rect> between)
-        => upper.CutTo(lower) is { Width: > Touch, Height: > Touch } shared
+    private static bool OverlapVisibly(Rect upper, Rect lower, List<Rect> between)
+        => upper.Intersect(lower) is { Width: > Touch, Height: > Touch } shared
             && !between.Exists(cover => cover.Contains(shared.Min) && cover.Contains(shared.Max));
 
-    private static List<Rect> LinesOf(Text text)
+    private static List<Rect> GetLineAreas(Text text)
     {
         var layout = text.Layout;
         var lines = new List<Rect>();
@@ -54,18 +54,18 @@ public static class TextOverlaps
                 continue;
             var left = layout.Characters[line.First].Cursor.X;
             var bottom = line.Baseline - (Descent * layout.FontSize);
-            lines.Add(AreaOf(text, new Rect(left, bottom, line.Width, height)));
+            lines.Add(GetVisibleArea(text, new Rect(left, bottom, line.Width, height)));
         }
 
         return lines;
     }
 
     private static bool Hides(Graphic graphic)
-        => graphic.Material is null && AlphaOf(graphic) >= Dense
+        => graphic.Material is null && GetEffectiveAlpha(graphic) >= MinCoveringAlpha
             && graphic is Image { Sprite: null } or Image { Kind: ImageKind.Sliced, Sprite.Name: not Shade }
             && graphic.GetComponent<Mask>() is not { ShowsGraphic: false };
 
-    private static float AlphaOf(Graphic graphic)
+    private static float GetEffectiveAlpha(Graphic graphic)
     {
         var alpha = graphic.Color.A * graphic.Tint.A;
         for (var at = graphic.Transform; at is not null; at = at.Parent)
@@ -75,12 +75,12 @@ public static class TextOverlaps
     }
 
     // The rectangle that the part covers on the interface, without what the masks around it cut off.
-    private static Rect AreaOf(Graphic graphic, Rect part)
+    private static Rect GetVisibleArea(Graphic graphic, Rect part)
     {
         var area = Spread(graphic.Transform, part);
         for (var at = graphic.Transform.Parent; at is not null; at = at.Parent)
             if (at.GetComponent<Mask>() is { IsRunning: true } && at is RectTransform mask)
-                area = area.CutTo(Spread(mask, mask.Rect));
+                area = area.Intersect(Spread(mask, mask.Rect));
         return area;
     }
 

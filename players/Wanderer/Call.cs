@@ -1,7 +1,7 @@
 namespace Pavik.Players;
 
 /// <summary>Something on the screen that asks the player for a tap, such as a badge or the next button.</summary>
-public sealed record Call(CallKind Kind, SceneObject Target)
+public sealed record Call(TapReason Kind, SceneObject Target)
 {
     private string? name;
 
@@ -9,9 +9,9 @@ public sealed record Call(CallKind Kind, SceneObject Target)
     public Vector2 Place { get; init; }
 
     /// <summary>The path of the object in the scene, which is the same for all cells of a list.</summary>
-    public string Name => name ??= FindName();
+    public string Name => name ??= BuildPath();
 
-    private string FindName()
+    private string BuildPath()
     {
         var path = Target.Name;
         for (var at = Target.Transform.Parent; at?.Parent?.Parent is not null; at = at.Parent)

@@ -11,7 +11,7 @@ public sealed class Hand(Action<InputEvent[]> run)
     }
 
     /// <returns>Whether the condition came true within this number of frames.</returns>
-    public bool RestUntil(Func<bool> condition, int frames)
+    public bool RunUntil(Func<bool> condition, int frames)
     {
         for (var i = 0; i < frames && !condition(); i++)
             run([]);
@@ -29,18 +29,18 @@ public sealed class Hand(Action<InputEvent[]> run)
     public void Pull(Vector2 from, Vector2 to)
     {
         const int Steps = 4;
-        run([new InputEvent(InputKind.Down, OnScreen(from), 1)]);
+        run([new InputEvent(InputKind.Down, ToInputPosition(from), 1)]);
         for (var i = 1; i <= Steps; i++)
-            run([new InputEvent(InputKind.Move, OnScreen(Vector2.Lerp(from, to, (float)i / Steps)), 1)]);
+            run([new InputEvent(InputKind.Move, ToInputPosition(Vector2.Lerp(from, to, (float)i / Steps)), 1)]);
         run([new InputEvent(InputKind.Up, Finger: 1)]);
     }
 
     /// <param name="place">Where on the screen, from the lower left.</param>
     public void Tap(Vector2 place)
     {
-        run([new InputEvent(InputKind.Down, OnScreen(place), 1)]);
+        run([new InputEvent(InputKind.Down, ToInputPosition(place), 1)]);
         run([new InputEvent(InputKind.Up, Finger: 1)]);
     }
 
-    private static Vector2 OnScreen(Vector2 place) => new(place.X, FrameData.Height - place.Y);
+    private static Vector2 ToInputPosition(Vector2 place) => new(place.X, FrameData.Height - place.Y);
 }

@@ -6,24 +6,24 @@ namespace Pavik.Players;
 /// <summary>Finds the badges on the home screen itself.</summary>
 public static class HomeBadges
 {
-    public const int Most = 6;
+    public const int MaxBadgeCount = 6;
 
     // The badges of a group's entries are already counted on the button that opens the group.
-    private const string OfGroup = "/Entries/";
+    private const string GroupPathPart = "/Entries/";
 
     /// <summary>Returns the place and the content of each badge. The list is empty while a window covers the home screen.</summary>
     public static List<string> Find()
     {
-        if (!Arrival.IsOver || WayOut.Front is not null)
+        if (!Arrival.IsHomeReady || WindowExits.FrontWindow is not null)
             return [];
         return
         [
-            .. from window in (BaseUI?[])[WayOut.Find<HomeMenuUI>(), WayOut.Find<UserStateUI>()]
+            .. from window in (BaseUI?[])[WindowExits.Find<HomeMenuUI>(), WindowExits.Find<UserStateUI>()]
                where window is not null
                from badge in window.gameObject.GetComponentsInChildren<KitBadge>()
                where badge is { IsRunning: true, IsArrow: false }
-               let name = new Call(CallKind.Badge, badge.SceneObject).Name
-               where !name.Contains(OfGroup)
+               let name = new Call(TapReason.Badge, badge.SceneObject).Name
+               where !name.Contains(GroupPathPart)
                select $"{name} {badge.Content}",
         ];
     }

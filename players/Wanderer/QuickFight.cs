@@ -6,14 +6,14 @@ namespace Pavik.Players;
 public static class QuickFight
 {
     /// <summary>The share of the power that a battle asks for which is enough to win it, because a good pilot needs a little less.</summary>
-    public const double LeastPower = 0.9;
+    public const double MinPowerShare = 0.9;
 
     private static readonly TimeSpan Length = TimeSpan.FromMinutes(2);
 
-    public static bool Decide()
+    public static bool DecideBattle()
     {
         var asked = MissionDictionary.GetParam(StageConstData.C_Stage?.id ?? 0)?.Recpower ?? 0;
-        var isWon = PlayerPropertiesManager.Instance.GetTotalRank() >= asked * LeastPower;
+        var isWon = PlayerPropertiesManager.Instance.GetTotalRank() >= asked * MinPowerShare;
         if (isWon)
             GlobalConstData.SetBattleStatus(BattleEnum.GameClear);
         MsgDispatcher.SendMessage(isWon ? MyGlobalEventType.OnModel_Pass : MyGlobalEventType.OnModel_Fail);

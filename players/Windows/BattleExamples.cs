@@ -1,12 +1,12 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 
 namespace Pavik.Players;
 
 public sealed class BattleExamples : WindowExamples
 {
-    private const int FirstBoss = 100001;
+    private const int FirstBossId = 100001;
 
     protected override IEnumerable<WindowExample> All =>
     [
@@ -20,7 +20,7 @@ public sealed class BattleExamples : WindowExamples
         For<BuffShowUI>(Midway, given: ReadyBattle),
         For<BattleBuffUI>(Midway, given: static () => OfferBuffs(isPeddler: true, 11, 15, 16)),
         For<BattleBuffUI>(Owner, given: static () => OfferBuffs(isPeddler: false, 7, 2)),
-        For<BattleBuffUI>(Midway, given: OfferAfterFreeOnes),
+        For<BattleBuffUI>(Midway, given: OfferPaidBuffs),
         For<BattleBuffMenuUI>(New),
         For<BattleBuffMenuUI>(Midway, given: TakeBuffs),
         For<PauseUI>(New),
@@ -30,13 +30,13 @@ public sealed class BattleExamples : WindowExamples
         For<WinUI>(Midway, [Loot(), 1001], WinBattle, frames: 120),
         For<WinUI>(Midway, [Rewards(5), 1001], WinBattle, StopWheel, frames: 180),
         For<WinUI>(Owner, [Rewards(12), 1001], WinBattle, frames: 200),
-        For<WinUI>(Midway, [Loot(), 1001], static () => WinFirst(rank: 2840), frames: 230),
-        For<WinUI>(Owner, [Loot(), 1001], static () => WinFirst(rank: 3), frames: 360),
-        For<WinUI>(Midway, [Rewards(3), FirstBoss], WinHunt, frames: 120),
+        For<WinUI>(Midway, [Loot(), 1001], static () => WinFirstTime(rank: 2840), frames: 230),
+        For<WinUI>(Owner, [Loot(), 1001], static () => WinFirstTime(rank: 3), frames: 360),
+        For<WinUI>(Midway, [Rewards(3), FirstBossId], WinBossBattle, frames: 120),
         For<DefeatUI>(Midway, [Saved()], ReadyBattle),
         For<DefeatUI>(Owner, [Rewards(12)], ReadyBattle),
         For<DefeatUI>(New, [Rewards(0)], ReadyBattle),
-        For<DefeatUI>(Midway, [Rewards(0)], FallToHorde),
+        For<DefeatUI>(Midway, [Rewards(0)], LoseToHorde),
     ];
 
     internal static void ReadyBattle()
@@ -53,7 +53,7 @@ public sealed class BattleExamples : WindowExamples
     private static void AddBoss(BossHPUI window)
         => window.AddEnemy(new RunTimeShipData(), EnemyConfigDictionary.GetParamList().First(static row => row.IsBoss == 1));
 
-    private static void FallToHorde()
+    private static void LoseToHorde()
     {
         ReadyBattle();
         StageConstData.Rules = BattleModes.Of(BattleMode.Horde);
@@ -67,11 +67,11 @@ public sealed class BattleExamples : WindowExamples
         StageConstData.BeAttackTime = 2;
     }
 
-    private static void WinHunt()
-        => StageDataManager.InitBattleData(BattleMode.BossChallenge, StageDictionary.GetParam(FirstBoss), StageDataManager.GetCurrentUseShip(), [], []);
+    private static void WinBossBattle()
+        => StageDataManager.InitBattleData(BattleMode.BossChallenge, StageDictionary.GetParam(FirstBossId), StageDataManager.GetCurrentUseShip(), [], []);
 
     // Wins a mission for the first time. After such a win, the window shows the leaderboard and not the stars.
-    private static void WinFirst(int rank)
+    private static void WinFirstTime(int rank)
     {
         WinBattle();
         StageDataManager.IsNotPass = true;
@@ -91,7 +91,7 @@ public sealed class BattleExamples : WindowExamples
         BattleBuffControl.I.SelectIds.AddRange(offered);
     }
 
-    private static void OfferAfterFreeOnes()
+    private static void OfferPaidBuffs()
     {
         DailyDataControl.I.SetData(MyGlobalEventType.CD_BattleBuffFreeTime, 0);
         OfferBuffs(isPeddler: true, 1, 8, 4);

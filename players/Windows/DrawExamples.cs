@@ -1,6 +1,6 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 
 namespace Pavik.Players;
 
@@ -11,26 +11,26 @@ public sealed class DrawExamples : WindowExamples
     protected override IEnumerable<WindowExample> All =>
     [
         For<ShopUI>(Midway, [SelectType.Pilot]),
-        For<ShopUI>(Midway, [SelectType.Pilot], static () => PilotControl.I.UsePilotFree()),
+        For<ShopUI>(Midway, [SelectType.Pilot], static () => PilotControl.I.UseFreeDraw()),
         For<ShopUI>(Midway, [SelectType.Pilot], static () =>
         {
-            PilotControl.I.UsePilotFree();
+            PilotControl.I.UseFreeDraw();
             UserItemControl.I.OnlyAddItem(Letter, 4);
         }),
         For<ShopUI>(Owner, [SelectType.Pilot], static () =>
         {
-            PilotControl.I.UsePilotFree();
+            PilotControl.I.UseFreeDraw();
             UniversalDrawControl.I.DrawRewards(UniversalDrawType.Activity_Pilot, 37);
         }),
-        For<ShopUI>(Owner, [SelectType.Pilot], then: DrawTen, frames: 75),
+        For<ShopUI>(Owner, [SelectType.Pilot], then: DrawTenTimes, frames: 75),
         For<BuyTipUI>(Owner, [Letter, null, 1, 6]),
         For<RuleUI>(Owner, [Letter]),
         For<LuckyDrawUI>(New),
         For<LuckyDrawUI>(Midway, given: static () => LuckyDrawControl.I.AddDailyCostCount(12)),
-        For<LuckyDrawUI>(Midway, given: static () => UseUpVideo(5201)),
+        For<LuckyDrawUI>(Midway, given: static () => MarkVideoRewardTaken(5201)),
         For<LuckyDrawUI>(Owner, then: static wheel => wheel.Get<Button>("Btn_Free").Clicked.Invoke(), frames: 80),
     ];
 
-    private static void DrawTen(ShopUI shop)
+    private static void DrawTenTimes(ShopUI shop)
         => shop.gameObject.GetComponentsInChildren<Button>().First(static button => button.Name == "Ten").Clicked.Invoke();
 }

@@ -1,6 +1,6 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 
 namespace Pavik.Players;
 
@@ -17,29 +17,29 @@ public sealed class EndlessLaneExamples : WindowExamples
 
     protected override IEnumerable<WindowExample> All =>
     [
-        For<EndlessModeMainUI>(New, [], given: static () => StandAt(1), frames: Grown),
-        For<EndlessModeMainUI>(Owner, [], given: static () => StandAt(31), frames: Grown),
-        For<EndlessModeMainUI>(Midway, [], given: static () => StandAt(14), frames: Grown),
-        For<EndlessModeMainUI>(Midway, [], given: static () => StandAt(14), then: static _ => Choose(200015), frames: Grown),
+        For<EndlessModeMainUI>(New, [], given: static () => ReachLevel(1), frames: Grown),
+        For<EndlessModeMainUI>(Owner, [], given: static () => ReachLevel(31), frames: Grown),
+        For<EndlessModeMainUI>(Midway, [], given: static () => ReachLevel(14), frames: Grown),
+        For<EndlessModeMainUI>(Midway, [], given: static () => ReachLevel(14), then: static _ => Choose(200015), frames: Grown),
         For<EndlessRuleUI>(Midway, []),
-        For<ChallengeRankUI>(Midway, [], given: static () => StandAt(14)),
-        For<ChallengeRankUI>(Midway, [], given: static () => StandAt(14), then: static _ => AnswerWith(Names.Length)),
-        For<ChallengeRankUI>(Owner, [], given: static () => StandAt(31), then: static _ => AnswerWith(2)),
+        For<ChallengeRankUI>(Midway, [], given: static () => ReachLevel(14)),
+        For<ChallengeRankUI>(Midway, [], given: static () => ReachLevel(14), then: static _ => SendRankings(Names.Length)),
+        For<ChallengeRankUI>(Owner, [], given: static () => ReachLevel(31), then: static _ => SendRankings(2)),
     ];
 
-    private static void StandAt(int level)
+    private static void ReachLevel(int level)
     {
         SetDataManager.Instance.SetData("EndlessLevelID_", 200000 + level);
         for (var passed = 1; passed < level; passed++)
             PlayDataControl.I.SetData($"EndlessLevelFinish_{200000 + passed}", 2);
         // Removes the rewards of past weeks, because their window would cover the lane.
         DailyDataControl.I.SetData(StrConst.SendRankRwd, 0);
-        ChallengeControl.I.PutUpMap();
+        ChallengeControl.I.ShowMap();
     }
 
     private static void Choose(int level) => MsgDispatcher.SendMessage(StrConst.ChangeLevel, level);
 
-    private static void AnswerWith(int count)
+    private static void SendRankings(int count)
     {
         var entries = Enumerable.Range(0, count).Select(static place => new RRQDD
         {

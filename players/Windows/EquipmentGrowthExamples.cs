@@ -1,7 +1,7 @@
 using System.Collections;
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 using static Proj_pavik.Currency;
 
 namespace Pavik.Players;
@@ -19,33 +19,33 @@ public sealed class EquipmentGrowthExamples : WindowExamples
         For<EquipmentUI>(Midway, [true], Pay, frames: 60),
         For<EquipmentUI>(Owner, then: static window => window.Get<Button>("btn_decompose").OnSubmit(), frames: 60),
         For<EquipUpLevelUI>(New, [Gun]),
-        .. Moments<EquipUpLevelUI>(Gun, Pay, "btn_upLevel"),
+        .. CreatePressExamples<EquipUpLevelUI>(Gun, Pay, "btn_upLevel"),
         For<EquipUpLevelUI>(Owner, [Charm]),
-        For<EquipUpStepUI>(New, [Gun], static () => GoToBreak(Gun)),
-        .. Moments<EquipUpStepUI>(Charm, static () => GoToBreak(Charm), "btn_upStep"),
+        For<EquipUpStepUI>(New, [Gun], static () => PrepareStepUp(Gun)),
+        .. CreatePressExamples<EquipUpStepUI>(Charm, static () => PrepareStepUp(Charm), "btn_upStep"),
         For<EarlyUnLockTipUI>(New, [5]),
         For<EquipSuitPropUI>(Midway),
         For<EquipSuitPropUI>(Owner),
-        Feeding(New),
-        Feeding(Midway, static window => window.Get<Button>("btn_select").OnSubmit()),
-        Feeding(Owner),
-        Asking(New, rarity: 1),
-        Asking(New, rarity: 3),
-        Asking(Owner, rarity: 2),
+        CreateFeedingExample(New),
+        CreateFeedingExample(Midway, static window => window.Get<Button>("btn_select").OnSubmit()),
+        CreateFeedingExample(Owner),
+        CreateConfirmationExample(New, rarity: 1),
+        CreateConfirmationExample(New, rarity: 3),
+        CreateConfirmationExample(Owner, rarity: 2),
         For<EquipDecomposeUI>(New),
         For<EquipDecomposeUI>(Owner),
         For<EquipDecomposeUI>(Midway, then: static window => window.Get("TogGroup").GetComponentsInChildren<Toggle>()[2].IsOn = true),
         For<EquipBookUI>(New),
         For<EquipBookUI>(Owner, frames: 60),
         For<EquipBookUI>(Owner, then: static window => window.Get<Toggle>("btn_suit").IsOn = true, frames: 60),
-        Merging(Owner),
-        MergeDone(Owner),
+        CreateMergeSelectionExample(Owner),
+        CreateMergeResultExample(Owner),
     ];
 
     private static EquipmentControl Equipment => EquipmentControl.I;
 
     // Three examples that show the effect of a press on the button: as it begins, at its brightest and as it fades.
-    private static IEnumerable<WindowExample> Moments<T>(int slot, Action given, string button) where T : BaseUI
+    private static IEnumerable<WindowExample> CreatePressExamples<T>(int slot, Action given, string button) where T : BaseUI
     {
         return new[] { 6, 20, 45 }.Select(frames => For<T>(Midway, [slot], given, Press, FramesToOpen + frames));
 
@@ -67,20 +67,20 @@ public sealed class EquipmentGrowthExamples : WindowExamples
         UserItemControl.I.OnlyAddItem(Parts, 1_000);
     }
 
-    private static void GoToBreak(int slot)
+    private static void PrepareStepUp(int slot)
     {
         Pay();
         UserItemControl.I.OnlyAddItem(Seals, 10);
         SetDataManager.Instance.SetData($"Slot_{slot}", 20);
     }
 
-    private static WindowExample Feeding(KnownPlayer player, Action<EquipUpgradeUI>? then = null)
+    private static WindowExample CreateFeedingExample(SamplePlayer player, Action<EquipUpgradeUI>? then = null)
     {
         var arguments = new object?[] { null, Gun };
-        return For(player, arguments, () => arguments[0] = TakeGun(), then);
+        return For(player, arguments, () => arguments[0] = GetWornGun(), then);
     }
 
-    private static WindowExample Asking(KnownPlayer player, int rarity)
+    private static WindowExample CreateConfirmationExample(SamplePlayer player, int rarity)
     {
         var arguments = new object?[] { null, static () => { }, rarity };
         return For<EquipUpgradeTipUI>(player, arguments, () =>
@@ -91,20 +91,20 @@ public sealed class EquipmentGrowthExamples : WindowExamples
         });
     }
 
-    private static WindowExample Merging(KnownPlayer player)
+    private static WindowExample CreateMergeSelectionExample(SamplePlayer player)
     {
         var arguments = new object?[2];
-        return For<EquipMixUI>(player, arguments, () => (arguments[0], arguments[1]) = (TakeGun(), TakeGun()));
+        return For<EquipMixUI>(player, arguments, () => (arguments[0], arguments[1]) = (GetWornGun(), GetWornGun()));
     }
 
-    private static WindowExample MergeDone(KnownPlayer player)
+    private static WindowExample CreateMergeResultExample(SamplePlayer player)
     {
         var arguments = new object?[] { null, 0, new EquipmentProperties(EquipmentEnum.Atk, 40, 1) };
-        return For<EquipMixWinUI>(player, arguments, () => arguments[0] = TakeGun());
+        return For<EquipMixWinUI>(player, arguments, () => arguments[0] = GetWornGun());
     }
 
     // Returns the gun that the player wears; a player without one gets one.
-    private static EquipmentRunTimeData TakeGun()
+    private static EquipmentRunTimeData GetWornGun()
     {
         if (Equipment.CurrentEquipment[Gun] is { } worn)
             return worn;

@@ -1,14 +1,14 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 
 namespace Pavik.Players;
 
 public sealed class EventExamples : WindowExamples
 {
     private const int Call = 2;
-    private const int KestrelWeek = 11;
-    private const int AnvilWeek = 14;
+    private const int KestrelEventId = 11;
+    private const int AnvilEventId = 14;
     private const int Stars = 21;
     private const int Echo = 3006;
 
@@ -18,20 +18,20 @@ public sealed class EventExamples : WindowExamples
         ForEvent<CallOfShipUI>(Owner, Call, static () => UniversalDrawControl.I.DrawRewards(UniversalDrawType.Activity_QingLong, 6)),
         ForEvent<CallOfShipUI>(Midway, Call, then: static window => window.RefreshTab(1)),
         ForEvent<CallOfShipUI>(Midway, Call, static () => PlayDataControl.I.AddData("P_M1Count", 2), static window => window.RefreshTab(2)),
-        ForEvent<CallOfShipUI>(Midway, Call, static () => Hold(Echo, 9), static window => window.RefreshTab(3)),
+        ForEvent<CallOfShipUI>(Midway, Call, static () => AddItem(Echo, 9), static window => window.RefreshTab(3)),
         ForEvent<ShipUpstarActUI>(Midway, Stars, find: static activity => [((ActivityInfo_ShipUpStar)activity).ids, 0, activity]),
         ForEvent<ShipUpstarActUI>(Owner, Stars, find: static activity => [((ActivityInfo_ShipUpStar)activity).ids, 1, activity]),
-        ForEvent<PieceActiveUI>(Midway, KestrelWeek),
-        ForEvent<PieceActiveUI>(Owner, AnvilWeek, static () => PieceActControl.I.SetPayMissionIndex(AnvilWeek, 3), then: ShowPaid),
+        ForEvent<PieceActiveUI>(Midway, KestrelEventId),
+        ForEvent<PieceActiveUI>(Owner, AnvilEventId, static () => PieceActControl.I.SetPayMissionIndex(AnvilEventId, 3), then: ShowPaidRewards),
     ];
 
-    private static void ShowPaid(PieceActiveUI window) => window.Get<Toggle>("btn_pay").IsOn = true;
+    private static void ShowPaidRewards(PieceActiveUI window) => window.Get<Toggle>("btn_pay").IsOn = true;
 
-    private static void Hold(int item, int count) => UserItemControl.I.OnlyAddItem(item, count);
+    private static void AddItem(int item, int count) => UserItemControl.I.OnlyAddItem(item, count);
 
     /// <param name="find">Returns the window's arguments. By default, the only argument is the event.</param>
     private static WindowExample ForEvent<T>(
-        KnownPlayer player, int id, Action? given = null, Action<T>? then = null, Func<ActivityInfo, object?[]>? find = null) where T : BaseUI
+        SamplePlayer player, int id, Action? given = null, Action<T>? then = null, Func<ActivityInfo, object?[]>? find = null) where T : BaseUI
     {
         var arguments = new object?[find is null ? 1 : 3];
         return For(player, arguments, () =>

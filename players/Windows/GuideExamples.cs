@@ -1,6 +1,6 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 
 namespace Pavik.Players;
 
@@ -9,6 +9,6 @@ public sealed class GuideExamples : WindowExamples
 {
     protected override IEnumerable<WindowExample> All =>
     [
-        For<GuideUI>(New, [401]) with { Behind = typeof(FightPrepareUI), ArgumentsBehind = [BattleMode.LevelMode] },
+        For<GuideUI>(New, [401]) with { Behind = typeof(FightPrepareUI), BackgroundWindowArguments = [BattleMode.LevelMode] },
     ];
 }

@@ -1,50 +1,50 @@
 using System.Collections;
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 
 namespace Pavik.Players;
 
 public sealed class HangarExamples : WindowExamples
 {
     private const int Kestrel = 50002;
-    private const int ThistlesPlace = 2;
+    private const int ThistleShipIndex = 2;
     private const int OldBell = 4;
-    private const int LastOne = 1;
+    private const int LastWingmanIndex = 1;
 
     // The frames that are shown. The button that raises the level is pressed in frame 50.
-    private static readonly int[] MomentsOfALevel = [54, 75, 110];
+    private static readonly int[] LevelUpFrames = [54, 75, 110];
 
     protected override IEnumerable<WindowExample> All =>
     [
-        For<ShipCustomUI>(New, given: OpenHome, then: ClearSides, frames: 60),
-        For<ShipCustomUI>(New, given: static () => PlayerShipControl.I.SetCurSelectShip(ThistlesPlace), frames: 60),
-        For<ShipCustomUI>(Midway, given: OpenHome, then: ClearSides, frames: 60),
-        .. MomentsOfALevel.Select(static frames => For<ShipCustomUI>(Midway, given: OpenHome, then: Raise, frames: frames)),
+        For<ShipCustomUI>(New, given: OpenHomeBars, then: HideSideButtons, frames: 60),
+        For<ShipCustomUI>(New, given: static () => PlayerShipControl.I.SetCurSelectShip(ThistleShipIndex), frames: 60),
+        For<ShipCustomUI>(Midway, given: OpenHomeBars, then: HideSideButtons, frames: 60),
+        .. LevelUpFrames.Select(static frames => For<ShipCustomUI>(Midway, given: OpenHomeBars, then: Raise, frames: frames)),
         For<ShipCustomUI>(Owner, frames: 60),
-        For<WingmanCustomUI>(New, [LastOne], frames: 60),
-        For<WingmanCustomUI>(Midway, [LastOne], given: OpenHome, then: ClearSides, frames: 60),
-        For<WingmanCustomUI>(Owner, [LastOne], frames: 60),
+        For<WingmanCustomUI>(New, [LastWingmanIndex], frames: 60),
+        For<WingmanCustomUI>(Midway, [LastWingmanIndex], given: OpenHomeBars, then: HideSideButtons, frames: 60),
+        For<WingmanCustomUI>(Owner, [LastWingmanIndex], frames: 60),
         For<WingmanDetalUI>(New, [STRItemType.PlayerShip, ShipShowDataDictionary.GetParam(Kestrel)]),
         For<WingmanDetalUI>(Owner, [STRItemType.WingMan, WingmanDictionary.GetParam(OldBell)]),
     ];
 
     // Opens the bars of the home screen, because the hangar's pages are shown between them.
-    internal static void OpenHome()
+    internal static void OpenHomeBars()
     {
         var windows = FerroxEntry.GetModule<UIModule>();
         var hud = windows.Show<UserStateUI>()!;
         SpecialUIManager.Instance.Init(windows.Show<HomeMenuUI>()!, hud, view: null);
     }
 
-    internal static void ClearSides(BaseUI window) => SpecialUIManager.Instance.UserStateIns?.SwitchBtnList(false);
+    internal static void HideSideButtons(BaseUI window) => SpecialUIManager.Instance.UserStateIns?.SwitchBtnList(false);
 
-    private static void Raise(HangarUI window) => window.Run(RaiseOnceOpen(window));
+    private static void Raise(HangarUI window) => window.Run(LevelUpOnceOpen(window));
 
-    private static IEnumerator RaiseOnceOpen(HangarUI window)
+    private static IEnumerator LevelUpOnceOpen(HangarUI window)
     {
-        ClearSides(window);
-        UserItemControl.I.AddItem(window.Unit!.LevelPrice, ItemWayInfo.Default);
+        HideSideButtons(window);
+        UserItemControl.I.AddItem(window.Unit!.NextLevelPrice, ItemWayInfo.Default);
         for (var i = 0; i < 50; i++)
             yield return null;
         window.Get<Button>("btnUpLevel").Clicked.Invoke();

@@ -1,6 +1,6 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 
 namespace Pavik.Players;
 
@@ -10,12 +10,12 @@ public sealed class InfinityExamples : WindowExamples
 
     protected override IEnumerable<WindowExample> All =>
     [
-        For<InfinityModelUI>(New, given: Forget),
-        For<InfinityModelUI>(Owner, given: Forget),
-        For<InfinityRewardUI>(New, given: Forget),
-        For<InfinityRewardUI>(Midway, given: Gather, frames: 120),
-        For<InfinityRewardUI>(Owner, given: Gather, then: Open, frames: 200),
-        For<InfinityWinUI>(Midway, given: Gather),
+        For<InfinityModelUI>(New, given: ClearBoxes),
+        For<InfinityModelUI>(Owner, given: ClearBoxes),
+        For<InfinityRewardUI>(New, given: ClearBoxes),
+        For<InfinityRewardUI>(Midway, given: GatherBoxes, frames: 120),
+        For<InfinityRewardUI>(Owner, given: GatherBoxes, then: Open, frames: 200),
+        For<InfinityWinUI>(Midway, given: GatherBoxes),
         For<InfinityWinUI>(New, [Rewards(3)]),
         For<InfinityWinUI>(Owner, [Rewards(6)], static () => NewInfinityControl.I.SetNIMaxLevel(3)),
         For<InfinityWinUI>(Owner, [Rewards(4)], static () => NewInfinityControl.I.SetNIMaxLevel(10)),
@@ -24,11 +24,11 @@ public sealed class InfinityExamples : WindowExamples
         For<RuleUI>(New, [1076]),
     ];
 
-    private static void Forget() => ChallengeControl.I.ClearBoxData();
+    private static void ClearBoxes() => ChallengeControl.I.ClearBoxData();
 
-    private static void Gather()
+    private static void GatherBoxes()
     {
-        Forget();
+        ClearBoxes();
         foreach (var box in Gathered)
             ChallengeControl.I.SetTempBoxData(new UserItemData(box, 1), clear: false);
     }

@@ -1,6 +1,6 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 using static Proj_pavik.Currency;
 
 namespace Pavik.Players;
@@ -9,9 +9,9 @@ public sealed class ItemExamples : WindowExamples
 {
     private const int Ticket = 1004;
     private const int Letter = 3004;
-    private const int KestrelPlans = 5002;
-    private const int ThistlePlans = 5003;
-    private const int AnvilPlans = 5004;
+    private const int KestrelPlansId = 5002;
+    private const int ThistlePlansId = 5003;
+    private const int AnvilPlansId = 5004;
     private const int Anvil = 60004;
     private const int OldBell = 70004;
 
@@ -22,26 +22,26 @@ public sealed class ItemExamples : WindowExamples
         For<ItemDetalUI>(Owner, [OldBell]),
         For<LackingItemUI>(New, [Diamonds]),
         For<LackingItemUI>(New, [Gold]),
-        For<LackingItemUI>(New, [KestrelPlans], WinStars),
-        For<LackingItemUI>(Midway, [ThistlePlans], OpenAllWays),
+        For<LackingItemUI>(New, [KestrelPlansId], WinStars),
+        For<LackingItemUI>(Midway, [ThistlePlansId], UnlockAllItemSources),
         For<LackingItemUI>(Owner, [Letter], static () => DailyDataControl.I.SetData(StrConst.LuckyDraw_DailyCostCount, 3)),
-        For<LackingItemUI>(Owner, [AnvilPlans]),
-        For<LackingItemUI>(Owner, [AnvilPlans], static () => GlobalConstData.ForceSetBattleStatus(BattleEnum.GameFinish)),
+        For<LackingItemUI>(Owner, [AnvilPlansId]),
+        For<LackingItemUI>(Owner, [AnvilPlansId], static () => GlobalConstData.ForceSetBattleStatus(BattleEnum.GameFinish)),
         For<ShortagesUI>(New, [Gold]),
-        For<ShortagesUI>(Midway, [AnvilPlans]),
+        For<ShortagesUI>(Midway, [AnvilPlansId]),
     ];
 
     private static void WinStars()
     {
         foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id is >= 1001 and <= 1005))
-            Career.Win(mission, stars: 2);
+            CareerSimulator.WinMission(mission, stars: 2);
     }
 
-    private static void OpenAllWays()
+    private static void UnlockAllItemSources()
     {
         BossInfoDictionary.GetParamList().ForEach(static boss => PlayDataControl.I.SetData(StrConst.BeatSingleBossDegree + boss.id, 1));
         var goods = StoreControl.I.GetGoodsOnSale();
-        goods[0] = DailyGoodsDictionary.GetParamList().Find(static goods => goods.sTRItemID == ThistlePlans)!;
+        goods[0] = DailyGoodsDictionary.GetParamList().Find(static goods => goods.sTRItemID == ThistlePlansId)!;
         goods[0].goodsState = 1;
         PlayDataControl.I.SetDailyGoodsList(goods);
     }

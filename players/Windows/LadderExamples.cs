@@ -1,6 +1,6 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 
 namespace Pavik.Players;
 
@@ -11,11 +11,11 @@ public sealed class LadderExamples : WindowExamples
     protected override IEnumerable<WindowExample> All =>
     [
         For<NIMissionUI>(New),
-        For<NIMissionUI>(Owner, given: static () => Win(10)),
-        For<NIMissionUI>(Owner, given: static () => Win(13)),
-        For<NIMissionUI>(Owner, given: static () => Win(60)),
+        For<NIMissionUI>(Owner, given: static () => WinLevels(10)),
+        For<NIMissionUI>(Owner, given: static () => WinLevels(13)),
+        For<NIMissionUI>(Owner, given: static () => WinLevels(60)),
         For<NIPassRewardUI>(New),
-        For<NIPassRewardUI>(Owner, given: static () => Win(15)),
+        For<NIPassRewardUI>(Owner, given: static () => WinLevels(15)),
         For<NewInfinityRankUI>(New),
         For<NewInfinityRankUI>(Owner, given: FillLeaderboards),
         For<NewInfinityRankListUI>(New, [0, 4]),
@@ -25,7 +25,7 @@ public sealed class LadderExamples : WindowExamples
         For<NIImpactRankUI>(Owner, given: FillLeaderboards),
     ];
 
-    private static void Win(int levels)
+    private static void WinLevels(int levels)
     {
         for (var level = 1; level <= levels; level++)
             NewInfinityControl.I.PassNIMission(level);
@@ -34,12 +34,12 @@ public sealed class LadderExamples : WindowExamples
     // Fills the leaderboards as the service would, with the player on place 37.
     private static void FillLeaderboards()
     {
-        Win(15);
+        WinLevels(15);
         // Restarts the minute until the next refresh, which would replace the answers below.
         NewInfinityControl.I.RankDataUpdate();
         for (var page = 0; page < 25; page++)
         {
-            var places = Enumerable.Range(page * 20 + 1, 20).Select(Stand);
+            var places = Enumerable.Range(page * 20 + 1, 20).Select(CreateRankEntry);
             MsgDispatcher.SendMessage(MyGlobalEventType.GetRankResponse, new GetRankResponseData
             {
                 data = new GetRankData { page = page, no = 37, list = [.. places] },
@@ -53,7 +53,7 @@ public sealed class LadderExamples : WindowExamples
         NewInfinityControl.I.SetImpactRankRewardState(2000, 2);
     }
 
-    private static RankStruct Stand(int place) => new()
+    private static RankStruct CreateRankEntry(int place) => new()
     {
         no = place,
         score = 60 - place / 10,

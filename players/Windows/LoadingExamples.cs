@@ -1,7 +1,7 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
 using VexaSDK;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 
 namespace Pavik.Players;
 
@@ -11,7 +11,7 @@ public sealed class LoadingExamples : WindowExamples
     [
         For<EnterGameUI>(New),
         For<EnterGameUI>(New, then: static window => window.ShowNotice(FerroxLang.Get("FX.SavedDataHeld"))),
-        For<EnterGameUI>(New, then: ShowAdvice),
+        For<EnterGameUI>(New, then: ShowAntiAddictionAdvice),
         For<LRMaskUI>(New),
         // At first, this window is still invisible, so its animation is set to a later time.
         For<NetLoadingUI>(New, then: static window => window.gameObject.GetComponent<ClipPlayer>()!.States[0].Time = 1),
@@ -21,7 +21,7 @@ public sealed class LoadingExamples : WindowExamples
     ];
 
     // The game itself shows this advice only once in a run, and only to Chinese players.
-    private static void ShowAdvice(EnterGameUI window)
+    private static void ShowAntiAddictionAdvice(EnterGameUI window)
     {
         var advice = PackedAssets.Load<SceneObject>(nameof(AntiAddiction))!.Clone(window.transform).GetComponent<AntiAddiction>()!;
         advice.InitAntiAddiction(window.rectTransform, isTop: false, offsetY: -50);

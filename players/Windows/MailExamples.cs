@@ -1,6 +1,6 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 
 namespace Pavik.Players;
 
@@ -14,13 +14,13 @@ public sealed class MailExamples : WindowExamples
     protected override IEnumerable<WindowExample> All =>
     [
         For<MailMainUI>(New),
-        For<MailMainUI>(Midway, given: Deliver),
-        For<MailUI>(Midway, [1L], Deliver) with { Behind = typeof(MailMainUI) },
-        For<MailUI>(Midway, [3L], Deliver) with { Behind = typeof(MailMainUI) },
-        For<MailUI>(Owner, [4L], Deliver) with { Behind = typeof(MailMainUI) },
+        For<MailMainUI>(Midway, given: DeliverMails),
+        For<MailUI>(Midway, [1L], DeliverMails) with { Behind = typeof(MailMainUI) },
+        For<MailUI>(Midway, [3L], DeliverMails) with { Behind = typeof(MailMainUI) },
+        For<MailUI>(Owner, [4L], DeliverMails) with { Behind = typeof(MailMainUI) },
     ];
 
-    private static void Deliver()
+    private static void DeliverMails()
     {
         var now = ServerControl.GetServerTime();
         EmailControl.I.TryAddMail(
@@ -41,7 +41,7 @@ public sealed class MailExamples : WindowExamples
             timeCreated = (now - age * Day) * 1000L,
             timeExpired = (now + (days - age) * Day + 3600) * 1000L,
             state = isDone ? 1 : 0,
-            claim_state = isDone ? MailData.IsTaken : MailData.Waits,
+            claim_state = isDone ? MailData.TakenState : MailData.Waits,
         };
     }
 }

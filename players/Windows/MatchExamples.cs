@@ -1,7 +1,7 @@
 using Proj_pavik;
 using Proj_pavik.PbClientMsg;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 using static Proj_pavik.PvpMatchControl;
 
 namespace Pavik.Players;
@@ -18,47 +18,47 @@ public sealed class MatchExamples : WindowExamples
         For<BetaModeUI>(Owner),
         For<PvpMainUI>(New),
         For<PvpMainUI>(Midway, given: static () => DailyDataControl.I.SetData(StrConst.PvpDailyGetRewardCount, 2)),
-        For<PvpMainUI>(Owner, given: static () => DailyDataControl.I.SetData(StrConst.PvpDailyFreeBattleCount, FreeBattlesOfDay)),
-        For<PvpMatchingUI>(Midway, given: Meet),
-        For<PvpMatchingUI>(Midway, given: Meet, then: static window => window.EnterRoom()),
-        For<PvpMatchingUI>(Midway, given: Meet, then: Await),
+        For<PvpMainUI>(Owner, given: static () => DailyDataControl.I.SetData(StrConst.PvpDailyFreeBattleCount, FreeBattlesPerDay)),
+        For<PvpMatchingUI>(Midway, given: MeetOpponent),
+        For<PvpMatchingUI>(Midway, given: MeetOpponent, then: static window => window.EnterRoom()),
+        For<PvpMatchingUI>(Midway, given: MeetOpponent, then: Await),
         For<PvpMatchInfoUI>(Midway, given: static () => Fly(12480, 8520), then: static window => Show(window, 74, 46)),
         For<PvpMatchInfoUI>(Owner, given: static () => Fly(900, 2350), then: static window => Show(window, 0, 100)),
         For<PvpWaitingSettleUI>(Midway),
-        For<PvpSettlementUI>(Midway, [true, 16, -12], static () => Win(12480, 8520)),
+        For<PvpSettlementUI>(Midway, [true, 16, -12], static () => WinMatch(12480, 8520)),
         For<PvpSettlementUI>(Midway, [false, -12, 16], static () => Fly(8520, 12480)),
         For<PvpSettlementUI>(Midway, [false, -162, 16], static () => Fly(8520, 12480)),
         For<PvpSettlementUI>(Owner, [true, 14, -10], static () => Fly(21340, 19870)),
-        For<PvpSettleRewardUI>(Midway, [16, RankedMode], static () => Win(12480, 8520), frames: 20),
-        For<PvpSettleRewardUI>(Midway, [16, RankedMode], static () => Win(12480, 8520), frames: 150),
+        For<PvpSettleRewardUI>(Midway, [16, RankedMode], static () => WinMatch(12480, 8520), frames: 20),
+        For<PvpSettleRewardUI>(Midway, [16, RankedMode], static () => WinMatch(12480, 8520), frames: 150),
         For<SurPvpMainUI>(New),
-        For<SurPvpMainUI>(Midway, given: static () => WinThisWeek(3)),
+        For<SurPvpMainUI>(Midway, given: static () => SetWeeklyWins(3)),
         For<SurPvpMainUI>(Owner, given: static () => DailyDataControl.I.SetData(StrConst.SurPvpDailyCount, 3)),
         For<SurPvpItemUI>(Midway),
         For<SurPvpRewardUI>(New),
-        For<SurPvpRewardUI>(Midway, given: static () => WinThisWeek(3)),
-        For<SurPvpRewardUI>(Owner, given: static () => WinThisWeek(11)),
+        For<SurPvpRewardUI>(Midway, given: static () => SetWeeklyWins(3)),
+        For<SurPvpRewardUI>(Owner, given: static () => SetWeeklyWins(11)),
         For<SurPvpMatchInfoUI>(Midway, given: static () => Fly(12480, 8520), then: static window => Show(window, 74, 46), frames: 70),
-        For<SurPvpMatchInfoUI>(Midway, given: static () => Fly(900, 2350), then: Disturb, frames: 25),
-        For<SurPvpSettleUI>(Midway, [true, 16], static () => Survive(12480, 8520)),
+        For<SurPvpMatchInfoUI>(Midway, given: static () => Fly(900, 2350), then: ShowTricksAndEmojis, frames: 25),
+        For<SurPvpSettleUI>(Midway, [true, 16], static () => WinSurvivalMatch(12480, 8520)),
         For<SurPvpSettleUI>(Owner, [false, -12], Fall),
     ];
 
-    private static void WinThisWeek(int wins)
+    private static void SetWeeklyWins(int wins)
     {
         Match.SetSurPvpWinTime(wins);
         Match.SetRewardState(1, 1);
     }
 
-    private static void Meet()
+    private static void MeetOpponent()
     {
         Match.Mode = RankedMode;
         Match.State = PLayerStateEnum.Matching;
-        Match.MyPlayerData = Describe("Pemberton", avatar: 2, "gb", rankScore: 1160, stars: 3);
-        Match.EnemyPlayerData = Describe("Marlow", avatar: 5, "br", rankScore: 1108, stars: 2);
+        Match.MyPlayerData = CreatePlayerData("Pemberton", avatar: 2, "gb", rankScore: 1160, stars: 3);
+        Match.EnemyPlayerData = CreatePlayerData("Marlow", avatar: 5, "br", rankScore: 1108, stars: 2);
     }
 
-    private static PvpPlayerData Describe(string name, int avatar, string flag, int rankScore, int stars) => new()
+    private static PvpPlayerData CreatePlayerData(string name, int avatar, string flag, int rankScore, int stars) => new()
     {
         nickName = name, avatar = avatar, flag = flag, rankScore = rankScore, totalRank = 3100 + (100 * stars),
         shipIds = [.. PlayerShipDictionary.GetParamList().Where(ship => ship.Star == stars).Take(2).Select(static ship => ship.id)],
@@ -73,17 +73,17 @@ public sealed class MatchExamples : WindowExamples
     private static void Fly(int mine, int others)
     {
         BattleExamples.ReadyBattle();
-        Meet();
+        MeetOpponent();
         Match.TempPackages.Clear();
         Match.CurScore = mine;
         Match.EnemyScore = others;
-        Match.HasFallen = false;
+        Match.IsShipLost = false;
         Match.EnemyDie = false;
         StageConstData.ShowDead = true;
         StageConstData.DeadTime = 108;
     }
 
-    private static void Win(int mine, int others)
+    private static void WinMatch(int mine, int others)
     {
         Fly(mine, others);
         DailyDataControl.I.SetData(StrConst.PvpDailyGetRewardCount, 3);
@@ -91,10 +91,10 @@ public sealed class MatchExamples : WindowExamples
         TempDataManager.Instance.AddTempPackages(Match.TempPackages, keepPending: true);
     }
 
-    private static void Survive(int mine, int others)
+    private static void WinSurvivalMatch(int mine, int others)
     {
-        Win(mine, others);
-        WinThisWeek(3);
+        WinMatch(mine, others);
+        SetWeeklyWins(3);
         DailyDataControl.I.SetData(StrConst.SurPvpDailyRewardCount, 2);
         Match.Mode = SurvivalMode;
         Match.EnemyDie = true;
@@ -105,10 +105,10 @@ public sealed class MatchExamples : WindowExamples
     {
         Fly(12480, 8520);
         Match.Mode = SurvivalMode;
-        Match.HasFallen = true;
+        Match.IsShipLost = true;
     }
 
-    private static void Disturb(SurPvpMatchInfoUI window)
+    private static void ShowTricksAndEmojis(SurPvpMatchInfoUI window)
     {
         Show(window, 100, 80);
         window.UpdateMyEmoji(1);
@@ -119,12 +119,12 @@ public sealed class MatchExamples : WindowExamples
 
     private static void Show(PvpMatchInfoUI window, int mine, int others)
     {
-        Show((PlayersUI)window, mine, others);
+        Show((MatchPlayersUI)window, mine, others);
         window.UpdateMyWave(7);
         window.UpdateEnemyWave(6);
     }
 
-    private static void Show(PlayersUI window, int mine, int others)
+    private static void Show(MatchPlayersUI window, int mine, int others)
     {
         window.UpdateMyScore(Match.CurScore);
         window.UpdateEnemyScore(Match.EnemyScore);

@@ -1,33 +1,33 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 
 namespace Pavik.Players;
 
 public sealed class MilitaryExamples : WindowExamples
 {
-    private const int ShortLog = 1071;
-    private const int SecondOfLookout = 7;
-    private const int FirstOfAdmiral = 26;
+    private const int ShortLogId = 1071;
+    private const int SecondLookoutLevel = 7;
+    private const int FirstAdmiralLevel = 26;
 
     protected override IEnumerable<WindowExample> All =>
     [
         For<MilitaryRankUI>(New),
-        For<MilitaryRankUI>(Midway, given: static () => UserItemControl.I.OnlyAddItem(ShortLog, 12)),
+        For<MilitaryRankUI>(Midway, given: static () => UserItemControl.I.OnlyAddItem(ShortLogId, 12)),
         For<MilitaryRankUI>(Owner),
         // Three moments: a star flies to its place, lands and glows.
-        For<MilitaryRankUI>(Midway, given: BeLookout, then: Rise, frames: 15),
-        For<MilitaryRankUI>(Midway, given: BeLookout, then: Rise, frames: 48),
-        For<MilitaryRankUI>(Midway, given: BeLookout, then: Rise, frames: 90),
-        For<MilitaryPromoteRankUI>(Midway, given: static () => PlayDataControl.I.SetData("MiLevel", FirstOfAdmiral)),
+        For<MilitaryRankUI>(Midway, given: ReachLookoutRank, then: Rise, frames: 15),
+        For<MilitaryRankUI>(Midway, given: ReachLookoutRank, then: Rise, frames: 48),
+        For<MilitaryRankUI>(Midway, given: ReachLookoutRank, then: Rise, frames: 90),
+        For<MilitaryPromoteRankUI>(Midway, given: static () => PlayDataControl.I.SetData("MiLevel", FirstAdmiralLevel)),
         For<MilitaryRankPreviewUI>(New),
         For<MilitaryRankPreviewUI>(Midway),
         For<MilitaryRankPreviewUI>(Owner),
     ];
 
-    private static void BeLookout()
+    private static void ReachLookoutRank()
     {
-        PlayDataControl.I.SetData("MiLevel", SecondOfLookout);
+        PlayDataControl.I.SetData("MiLevel", SecondLookoutLevel);
         MilitaryControl.I.AddExp(MilitaryControl.I.GetCurrentMilitary()!.Exp);
     }
 

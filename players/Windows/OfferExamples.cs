@@ -1,24 +1,24 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 
 namespace Pavik.Players;
 
 public sealed class OfferExamples : WindowExamples
 {
     private const int Anvil = 1;
-    private const int LostBoss = 2;
-    private const int OtherLostBoss = 3;
+    private const int LostBossOfferId = 2;
+    private const int OtherLostBossOfferId = 3;
     private const int Bobbin = 7;
-    private const int Toolboxes = 8;
+    private const int ToolboxesOfferId = 8;
 
     protected override IEnumerable<WindowExample> All =>
     [
         For<ConPackUI>(New, [1, 0], static () => Offer(Anvil)),
-        For<ConPackUI>(New, [2, 0], static () => Offer(LostBoss)),
-        For<ConPackUI>(Midway, [2, 1], static () => Offer(LostBoss, OtherLostBoss)),
+        For<ConPackUI>(New, [2, 0], static () => Offer(LostBossOfferId)),
+        For<ConPackUI>(Midway, [2, 1], static () => Offer(LostBossOfferId, OtherLostBossOfferId)),
         For<ConPackUI>(Midway, [3, 0], static () => Offer(Bobbin)),
-        For<ConPackUI>(New, [3, 0], static () => Offer(Toolboxes)),
+        For<ConPackUI>(New, [3, 0], static () => Offer(ToolboxesOfferId)),
         For<LTGiftPackUI>(New, [0], static () => Gift()),
         For<LTGiftPackUI>(Midway, [0], static () => Gift(GiftPackState.CanObtain, GiftPackState.Locked, GiftPackState.CanObtain)),
         For<LTGiftPackUI>(Owner, [0], static () => Gift(GiftPackState.Obatained, GiftPackState.CanObtain, GiftPackState.Locked)),
@@ -26,7 +26,7 @@ public sealed class OfferExamples : WindowExamples
         For<UserStateUI>(Midway, given: static () =>
         {
             Gift();
-            Offer(Anvil, LostBoss, Bobbin);
+            Offer(Anvil, LostBossOfferId, Bobbin);
         }, then: static home => home.Get<CommenEnterItem>("btn_libaoItem").btn_activeEnter.Clicked.Invoke()),
         For<UserStateUI>(Owner),
         For<UserStateUI>(Owner, then: static window => window.SetUIShows(3)),

@@ -1,6 +1,6 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 
 namespace Pavik.Players;
 
@@ -11,7 +11,7 @@ public sealed class PackExamples : WindowExamples
     protected override IEnumerable<WindowExample> All =>
     [
         For<DailyPackUI>(New),
-        For<DailyPackUI>(New, [1], static () => CountGifts(10)),
+        For<DailyPackUI>(New, [1], static () => CountWatchedVideos(10)),
         For<DailyPackUI>(Owner, [1], TakeGifts),
         For<DailyPackUI>(Owner, [2], TakeGifts),
         For<DailyPackUI>(New, [3]),
@@ -31,14 +31,14 @@ public sealed class PackExamples : WindowExamples
     // Sets the counters as if the player had taken and bought packs. Real packs would open windows with rewards, which would cover this one.
     private static void TakeGifts()
     {
-        CountGifts(5);
+        CountWatchedVideos(5);
         DailyPackControl.I.ReceiveStepRwd(1);
         Set(
             ("DailyPackFreeCount1", 1), ("EachPackGetLimitCount_1", 1), ("EachPackGetLimitCount_2", 0),
             ("ADWeekPackHeapCount111", 3), ("ADWeekPackLeftTimes11", 0), ("EachPackGetLimitCount_12", 0));
     }
 
-    private static void CountGifts(int count) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, count, count);
+    private static void CountWatchedVideos(int count) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, count, count);
 
     private static void Buy()
     {

@@ -1,36 +1,36 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 
 namespace Pavik.Players;
 
 public sealed class PackStoreExamples : WindowExamples
 {
-    private const int SecondsLeft = 500_000;
+    private const int CardSecondsLeft = 500_000;
     private static readonly List<string> Rules = [];
 
     protected override IEnumerable<WindowExample> All =>
     [
         For<PieceStoreUI>(New),
-        For<PieceStoreUI>(Midway, given: static () => BeginWeek(MyGlobalEventType.CD_PieceWeekCard, StrConst.PieceFree, StrConst.PiecePack)),
+        For<PieceStoreUI>(Midway, given: static () => BeginWeekCard(MyGlobalEventType.CD_PieceWeekCard, StrConst.PieceFree, StrConst.PiecePack)),
         For<PieceStoreUI>(Owner),
         For<PilotStoreUI>(New),
-        For<PilotStoreUI>(Midway, given: static () => BeginWeek(MyGlobalEventType.CD_PilotWeekCard, StrConst.PilotFree, StrConst.PilotPack)),
+        For<PilotStoreUI>(Midway, given: static () => BeginWeekCard(MyGlobalEventType.CD_PilotWeekCard, StrConst.PilotFree, StrConst.PilotPack)),
         For<PilotStoreUI>(Owner),
-        For<UniversalRuleUI>(New, [Rules], ReadRules),
+        For<UniversalRuleUI>(New, [Rules], LoadRuleTexts),
     ];
 
     // Reads the rules in the language that is shown now.
-    private static void ReadRules()
+    private static void LoadRuleTexts()
     {
         Rules.Clear();
         Rules.AddRange(Enumerable.Range(1, 3).Select(static i => LangText.GetText($"PartShopRule{i}")));
     }
 
     // Begins a week card, with its first pack and the gift of the day already taken.
-    private static void BeginWeek(string card, string gift, string pack)
+    private static void BeginWeekCard(string card, string gift, string pack)
     {
-        CountdownControl.I.RegisterCDData(card, CountdownManager.UnitTime + SecondsLeft, card, []);
+        CountdownControl.I.RegisterCDData(card, CountdownManager.UnitTime + CardSecondsLeft, card, []);
         DailyDataControl.I.SetData(gift, 1);
         DailyDataControl.I.SetData(pack + 1, 1);
     }

@@ -1,6 +1,6 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 
 namespace Pavik.Players;
 
@@ -10,18 +10,18 @@ public sealed class PassExamples : WindowExamples
     [
         For<PassCheckUI>(New),
         For<PassCheckUI>(Midway, given: Fly),
-        For<PassCheckUI>(Owner, given: BuyAll),
+        For<PassCheckUI>(Owner, given: BuyAllPasses),
         For<PassCheckUI>(Midway, given: static () => PassCheckControl.I.UnLockAllMission(), then: ShowMissions),
         // Shows medals that fly to the level.
-        For<PassCheckUI>(Midway, given: static () => PassCheckControl.I.UnLockAllMission(), then: TakeMission, frames: 35),
+        For<PassCheckUI>(Midway, given: static () => PassCheckControl.I.UnLockAllMission(), then: TakeMissionReward, frames: 35),
         For<PassCheckUI>(New, then: ShowMissions),
         For<PassCheckUI>(New, given: BeginSecondSeason),
         For<BuyMedalUI>(Midway),
         For<BuyExpUI>(Midway, given: Fly),
-        For<BuyExpUI>(Owner, given: BuyAll),
+        For<BuyExpUI>(Owner, given: BuyAllPasses),
         For<PassFundUI>(New),
         For<PassFundUI>(Midway),
-        For<PassFundUI>(Owner, given: BuyAll),
+        For<PassFundUI>(Owner, given: BuyAllPasses),
     ];
 
     private static void BeginSecondSeason()
@@ -38,15 +38,15 @@ public sealed class PassExamples : WindowExamples
             PassCheckControl.I.SetRewardState(level, 1);
     }
 
-    private static void BuyAll()
+    private static void BuyAllPasses()
     {
         Fly();
-        PriceButton.Press(PassCheckControl.TrackProduct);
-        PriceButton.Press(PassFundControl.GetProduct(PassFundControl.M));
-        PriceButton.Press(PassFundControl.GetProduct(PassFundControl.L));
+        PriceButton.Press(PassCheckControl.PaidTrackProductId);
+        PriceButton.Press(PassFundControl.GetTrackProductId(PassFundControl.M));
+        PriceButton.Press(PassFundControl.GetTrackProductId(PassFundControl.L));
     }
 
-    private static void TakeMission(PassCheckUI window)
+    private static void TakeMissionReward(PassCheckUI window)
     {
         ShowMissions(window);
         window.Cells<MedalMissionItem>("MissionScroll")[0].Get<Button>("Btn_Available").OnSubmit();

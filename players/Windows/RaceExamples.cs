@@ -1,19 +1,19 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 
 namespace Pavik.Players;
 
 public sealed class RaceExamples : WindowExamples
 {
-    private const int FramesUntilThere = 150;
+    private const int FramesUntilVisible = 150;
 
     protected override IEnumerable<WindowExample> All =>
     [
-        For<RaceShipUI>(Midway, given: static () => Fly(newMissions: 0), frames: FramesUntilThere),
-        For<RaceShipUI>(Midway, given: static () => Fly(newMissions: 0, knownMissions: 1), frames: FramesUntilThere),
-        For<RaceShipUI>(Midway, given: static () => Fly(newMissions: 7), frames: FramesUntilThere),
-        For<RaceShipUI>(Owner, given: static () => Fly(newMissions: 7), frames: FramesUntilThere),
+        For<RaceShipUI>(Midway, given: static () => Fly(newMissions: 0), frames: FramesUntilVisible),
+        For<RaceShipUI>(Midway, given: static () => Fly(newMissions: 0, knownMissions: 1), frames: FramesUntilVisible),
+        For<RaceShipUI>(Midway, given: static () => Fly(newMissions: 7), frames: FramesUntilVisible),
+        For<RaceShipUI>(Owner, given: static () => Fly(newMissions: 7), frames: FramesUntilVisible),
         For<RaceShipUI>(Owner, given: End),
         For<UserStateUI>(New),
         For<UserStateUI>(Midway, given: static () => Fly(newMissions: 7)),
@@ -21,8 +21,8 @@ public sealed class RaceExamples : WindowExamples
         For<UserStateUI>(Midway, given: static () => Fly(newMissions: 7), then: static window => OpenGroup(window, "btn_vipEnterItem")),
         For<UserStateUI>(Owner, then: static window => OpenGroup(window, "btn_libaoItem")),
         For<UserStateUI>(Owner, then: static window => OpenGroup(window, "ActiveBaseItem")),
-        For<ShipRaceSettleUI>(Midway, [1], static () => Reward(1), frames: FramesUntilThere),
-        For<ShipRaceSettleUI>(Midway, [4], static () => Reward(4), frames: FramesUntilThere),
+        For<ShipRaceSettleUI>(Midway, [1], static () => Reward(1), frames: FramesUntilVisible),
+        For<ShipRaceSettleUI>(Midway, [4], static () => Reward(4), frames: FramesUntilVisible),
     ];
 
     private static void OpenGroup(BaseUI window, string group) => window.Get<CommenEnterItem>(group).btn_activeEnter.Clicked.Invoke();

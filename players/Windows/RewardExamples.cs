@@ -1,6 +1,6 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 
 namespace Pavik.Players;
 
@@ -11,18 +11,18 @@ public sealed class RewardExamples : WindowExamples
     protected override IEnumerable<WindowExample> All =>
     [
         For<UniversalRewardUI>(New, [ItemWayInfo.Default, false, Video, false, 0, ""], static () => Wait(Gold(1200)), frames: 90),
-        For<UniversalRewardUI>(New, [ItemWayInfo.Default, true, Video, false, 0, "1-3"], static () => Wait(OfMission), frames: 120),
-        For<UniversalRewardUI>(Owner, [ItemWayInfo.Default, false, Video, false, 0, ""], static () => Wait(All12), frames: 300),
+        For<UniversalRewardUI>(New, [ItemWayInfo.Default, true, Video, false, 0, "1-3"], static () => Wait(MissionRewards), frames: 120),
+        For<UniversalRewardUI>(Owner, [ItemWayInfo.Default, false, Video, false, 0, ""], static () => Wait(TwelveRewards), frames: 300),
         For<UniversalRewardUI>(New, Small(new ItemWayInfo(ItemWay.产出_游戏历程, "1,2")), static () => Wait(new(5204, 2), new(5208, 2)), frames: 40),
-        For<UniversalRewardUI>(New, Small(ItemWayInfo.Default), static () => Wait(FiveKinds), frames: 40),
+        For<UniversalRewardUI>(New, Small(ItemWayInfo.Default), static () => Wait(FiveRewards), frames: 40),
         For<UniversalRewardUI>(Owner, [ItemWayInfo.Default, true, 1019, true, 480, ""], static () => Wait(Gold(84200), new(3002, 2)), frames: 120),
     ];
 
-    private static UserItemData[] OfMission => [Gold(300), new(2001, 12), new(3001, 3)];
+    private static UserItemData[] MissionRewards => [Gold(300), new(2001, 12), new(3001, 3)];
 
-    private static UserItemData[] FiveKinds => [Gold(1200), new(1002, 2), new(2001, 12), new(3001, 3), new(5003, 10)];
+    private static UserItemData[] FiveRewards => [Gold(1200), new(1002, 2), new(2001, 12), new(3001, 3), new(5003, 10)];
 
-    private static UserItemData[] All12
+    private static UserItemData[] TwelveRewards
     {
         get
         {

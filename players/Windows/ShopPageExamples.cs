@@ -1,6 +1,6 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 
 namespace Pavik.Players;
 
@@ -9,7 +9,7 @@ public sealed class ShopPageExamples : WindowExamples
     protected override IEnumerable<WindowExample> All =>
     [
         .. from page in (SelectType[])[SelectType.DailySource, SelectType.SupplyBox, SelectType.DiamondStore]
-           from player in KnownPlayer.All
+           from player in SamplePlayer.All
            select For<ShopUI>(player, [page]),
         For<ShopUI>(Midway, [SelectType.DailySource], then: static _ => Array.ForEach([.. StoreControl.I.GetGoodsOnSale()], Sell)),
         For<ShopUI>(Midway, [SelectType.DiamondStore], static () => DailyDataControl.I.SetData(StrConst.FreeDiamondLastNum, 0)),

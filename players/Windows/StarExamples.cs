@@ -1,6 +1,6 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 
 namespace Pavik.Players;
 
@@ -12,7 +12,7 @@ public sealed class StarExamples : WindowExamples
         For<PassRewardUI>(Midway, [PlayDataManager.Instance.HasCanGetRwd()]),
         For<PassRewardUI>(Midway, [2]),
         For<PassRewardUI>(Owner, [3]),
-        For<SweepRequestUI>(New, [1001]) with { Behind = typeof(PassRewardUI), ArgumentsBehind = [1] },
-        For<SweepRequestUI>(Midway, [1005]) with { Behind = typeof(PassRewardUI), ArgumentsBehind = [1] },
+        For<SweepRequestUI>(New, [1001]) with { Behind = typeof(PassRewardUI), BackgroundWindowArguments = [1] },
+        For<SweepRequestUI>(Midway, [1005]) with { Behind = typeof(PassRewardUI), BackgroundWindowArguments = [1] },
     ];
 }

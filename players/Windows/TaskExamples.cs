@@ -1,6 +1,6 @@
 using Proj_pavik;
 using Proj_pavik.UI.MainMenu;
-using static Pavik.Players.KnownPlayer;
+using static Pavik.Players.SamplePlayer;
 
 namespace Pavik.Players;
 
@@ -15,8 +15,8 @@ public sealed class TaskExamples : WindowExamples
         For<TasksUI>(Owner, [TaskType.GameHistory]),
         For<TasksUI>(New, [TaskType.Achievement]),
         For<TasksUI>(Owner, [TaskType.Achievement], PlayHalfADay),
-        For<ActivityLvTipUI>(New, [1]) with { Behind = typeof(TasksUI), ArgumentsBehind = [TaskType.DailyTask] },
-        For<ActivityLvTipUI>(Owner, [7]) with { Behind = typeof(TasksUI), ArgumentsBehind = [TaskType.DailyTask] },
+        For<ActivityLvTipUI>(New, [1]) with { Behind = typeof(TasksUI), BackgroundWindowArguments = [TaskType.DailyTask] },
+        For<ActivityLvTipUI>(Owner, [7]) with { Behind = typeof(TasksUI), BackgroundWindowArguments = [TaskType.DailyTask] },
         For<ActivityWheelUI>(New),
         For<ActivityWheelUI>(Owner, given: FinishTheDay),
     ];
@@ -29,7 +29,7 @@ public sealed class TaskExamples : WindowExamples
         Set(
             ("ALData", 75), ("DailyQuestState_A_Solt_UpLevel_Count", 1), ("DailyQuestState_A_BuyDailyGoods", 1),
             ("DailyActivityStatePrefix_0", 1), ("DailyActivityStatePrefix_1", 1));
-        TasksControl.I.StartTimedQuest(DailyQuestDictionary.GetParamList().First(TasksControl.TakesTimeToFinish));
+        TasksControl.I.StartTimedQuest(DailyQuestDictionary.GetParamList().First(TasksControl.IsTimedQuest));
     }
 
     private static void FinishTheDay()

@@ -5,12 +5,12 @@ namespace Pavik.Players;
 /// <param name="Given">Runs before the window opens, for instance to begin a battle.</param>
 /// <param name="Then">Runs as soon as the window has opened.</param>
 /// <param name="Frames">The number of frames until everything in the window can be seen.</param>
-public sealed record WindowExample(Type Window, KnownPlayer Player, object?[] Arguments, Action? Given = null, Action<BaseUI>? Then = null, int Frames = 45)
+public sealed record WindowExample(Type Window, SamplePlayer Player, object?[] Arguments, Action? Given = null, Action<BaseUI>? Then = null, int Frames = 45)
 {
     /// <summary>The window that opens this one, if it can still be seen behind it.</summary>
     public Type? Behind { get; init; }
 
-    public object?[] ArgumentsBehind { get; init; } = [];
+    public object?[] BackgroundWindowArguments { get; init; } = [];
 
     /// <summary>Sets up everything that has to be there before the window opens.</summary>
     public void Prepare()
@@ -19,7 +19,7 @@ public sealed record WindowExample(Type Window, KnownPlayer Player, object?[] Ar
         Given?.Invoke();
     }
 
-    public BaseUI? OpenBehind() => Behind is null ? null : Open(Behind, ArgumentsBehind);
+    public BaseUI? OpenBackgroundWindow() => Behind is null ? null : Open(Behind, BackgroundWindowArguments);
 
     public BaseUI? Open() => Open(Window, Arguments);
 

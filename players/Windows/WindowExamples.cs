@@ -14,13 +14,13 @@ public abstract class WindowExamples
         var features = TypeCatalogue.Of(typeof(WindowExamples).Assembly).DerivedFrom<WindowExamples>();
         var examples = features.SelectMany(static feature => ((WindowExamples)Activator.CreateInstance(feature)!).All);
         var listed = examples.Where(example => example.Window == window).ToArray();
-        return listed.Length > 0 ? listed : [.. KnownPlayer.All.Select(player => new WindowExample(window, player, []))];
+        return listed.Length > 0 ? listed : [.. SamplePlayer.All.Select(player => new WindowExample(window, player, []))];
     }
 
     protected static WindowExample For<T>(
-        KnownPlayer player, object?[]? arguments = null, Action? given = null, Action<T>? then = null, int frames = 45) where T : BaseUI
+        SamplePlayer player, object?[]? arguments = null, Action? given = null, Action<T>? then = null, int frames = 45) where T : BaseUI
         => new(typeof(T), player, arguments ?? [], given, then is null ? null : window => then((T)window), frames);
 
     /// <summary>Marks the daily reward for this video as already taken today.</summary>
-    protected static void UseUpVideo(int video) => DailyDataControl.I.SetData(StrConst.VideoUses + video, 1);
+    protected static void MarkVideoRewardTaken(int video) => DailyDataControl.I.SetData(StrConst.VideoUseCountPrefix + video, 1);
 }

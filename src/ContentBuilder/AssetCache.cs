@@ -2,9 +2,9 @@ namespace Pavik.ContentBuilder;
 
 /// <summary>Saves assets that are slow to build, and uses them again in later builds as long as their sources do not change.</summary>
 /// <param name="sums">The checksums of the sources of all assets.</param>
-internal sealed class AssetCache(BuiltFolder built, IReadOnlyDictionary<SourceAsset, string> sums)
+internal sealed class AssetCache(BuildOutputFolder built, IReadOnlyDictionary<SourceAsset, string> sums)
 {
-    private readonly string folder = built.PathOf("build.cache");
+    private readonly string folder = built.GetPath("build.cache");
 
     public byte[] Get(SourceAsset asset, Func<byte[]> make)
     {
@@ -17,7 +17,7 @@ internal sealed class AssetCache(BuiltFolder built, IReadOnlyDictionary<SourceAs
     }
 
     /// <summary>Deletes the cached assets of older sources.</summary>
-    public void Clean()
+    public void DeleteStaleAssets()
     {
         if (!Directory.Exists(folder))
             return;

@@ -6,11 +6,11 @@ namespace Pavik.ContentBuilder;
 
 /// <summary>A build of the content. It finds what has changed, checks all content, and writes the changed bundles and the lists of bundles.</summary>
 /// <param name="seed">The key of the bundles; empty to store them as they are.</param>
-public sealed class ContentBuild(string contentFolder, BuiltFolder built, Action<string> write, string seed = "")
+public sealed class ContentBuild(string contentFolder, BuildOutputFolder built, Action<string> write, string seed = "")
 {
-    private const string DirectoryPath = "data/spriteconfig/SpriteDirectory.txt";
+    private const string SpriteDirectoryPath = "data/spriteconfig/SpriteDirectory.txt";
 
-    private readonly string bundleFolder = built.PathOf(AssetStore.Folder);
+    private readonly string bundleFolder = built.GetPath(AssetStore.BundleFolder);
     private readonly BuildRecord before = BuildRecord.Read(built);
     private readonly BuildRecord after = new();
     private readonly List<ContentProblem> problems = [];
@@ -26,10 +26,10 @@ public sealed class ContentBuild(string contentFolder, BuiltFolder built, Action
 
         var tree = SourceTree.Read(contentFolder);
         problems.AddRange(tree.Problems);
-        var assetSums = tree.Bundles.SelectMany(bundle => bundle.Assets).AsParallel().Select(asset => (asset, ContentSum.Of(asset))).ToDictionary();
-        var sums = tree.Bundles.ConvertAll(bundle => ContentSum.Of(bundle.Assets.Select(asset => assetSums[asset]), seed));
-        var checkedSum = ContentSum.OfAll(sums);
-        if (before.CheckedSum == checkedSum && before.Bundles.All(bundle => File.Exists(PathOf(bundle.Name))))
+        var assetSums = tree.Bundles.SelectMany(bundle => bundle.Assets).AsParallel().Select(asset => (asset, ContentChecksum.Of(asset))).ToDictionary();
+        var sums = tree.Bundles.ConvertAll(bundle => ContentChecksum.Of(bundle.Assets.Select(asset => assetSums[asset]), seed));
+        var checkedSum = ContentChecksum.OfAll(sums);
+        if (before.LastValidChecksum == checkedSum && before.Bundles.All(bundle => File.Exists(GetBundlePath(bundle.Name))))
             return true;
 
         var cache = new AssetCache(built, assetSums);
@@ -43,8 +43,9 @@ public sealed class ContentBuild(string contentFolder, BuiltFolder built, Action
         var sideBySide = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
         Parallel.ForEach(oneByOne, sideBySide, pair => Build(pair.First, pair.Second, cache));
         Write(BundleManifest.BundleName, BundleManifest.AssetName, AssetKinds.Data, manifest);
-        Write(new AssetAddress(AssetKinds.Text, DirectoryPath, "").Bundle, "SpriteDirectory", AssetKinds.Text, SpriteDirectory.Write(tree.Bundles, Report));
-        cache.Clean();
+        var directoryBundle = new AssetAddress(AssetKinds.Text, SpriteDirectoryPath, "").Bundle;
+        Write(directoryBundle, "SpriteDirectory", AssetKinds.Text, SpriteDirectory.Write(tree.Bundles, Report));
+        cache.DeleteStaleAssets();
         Finish(checkedSum);
         return problems.Count == 0;
     }
@@ -54,20 +55,20 @@ public sealed class ContentBuild(string contentFolder, BuiltFolder built, Action
         var index = new ContentIndex(bundles, Report);
         var table = bundles.SelectMany(bundle => bundle.Assets).FirstOrDefault(asset => asset.Importer is TextTableImporter);
         var texts = table is null ? new TextTable() : new TextTable(table, Report);
-        using var check = new ContentCheck(bundles, index, texts, Report);
+        using var check = new ContentValidator(bundles, index, texts, Report);
         check.Run();
-        new TableCheck(bundles, index, texts, cache, Report).Run();
-        var needs = bundles.Where(bundle => !bundle.IsPacked).Select(bundle => new XElement(
+        new TableValidator(bundles, index, texts, cache, Report).Run();
+        var dependencies = bundles.Where(bundle => !bundle.IsPacked).Select(bundle => new XElement(
             "Bundles",
-            new XAttribute(nameof(BundleNeeds.Name), bundle.Name),
-            new XAttribute(nameof(BundleNeeds.IsVariant), bundle.IsVariant),
-            new XAttribute(nameof(BundleNeeds.Needs), string.Join(';', check.NeedsOf(bundle)))));
-        manifest = Encoding.UTF8.GetBytes(new XElement(nameof(BundleManifest), needs).ToString());
+            new XAttribute(nameof(BundleDependencies.Name), bundle.Name),
+            new XAttribute(nameof(BundleDependencies.IsVariant), bundle.IsVariant),
+            new XAttribute(nameof(BundleDependencies.Needs), string.Join(';', check.GetDependencies(bundle)))));
+        manifest = Encoding.UTF8.GetBytes(new XElement(nameof(BundleManifest), dependencies).ToString());
     }
 
     private void Build(SourceBundle bundle, string sourceSum, AssetCache cache)
     {
-        if (before.Find(bundle.Name) is { } old && old.SourceSum == sourceSum && File.Exists(PathOf(bundle.Name)))
+        if (before.Find(bundle.Name) is { } old && old.SourceSum == sourceSum && File.Exists(GetBundlePath(bundle.Name)))
         {
             after.Add(old);
             return;
@@ -94,29 +95,29 @@ public sealed class ContentBuild(string contentFolder, BuiltFolder built, Action
     }
 
     private void Write(string bundle, string asset, AssetKind kind, byte[] bytes)
-        => Write(bundle, ContentSum.Of(bytes), BundleFormat.Write(bundle, [(asset, kind, asset, bytes)]));
+        => Write(bundle, ContentChecksum.Of(bytes), BundleFormat.Write(bundle, [(asset, kind, asset, bytes)]));
 
     private void Write(string bundle, string sourceSum, byte[] bytes)
     {
         if (seed.Length > 0)
             bytes = FileCryptoHelper.EncryptAssetBundle(bundle, bytes, seed);
-        built.Write(PathOf(bundle), bytes);
-        after.Add(new BuiltBundle(bundle, sourceSum, ContentSum.Of(bytes), bytes.Length));
+        built.Write(GetBundlePath(bundle), bytes);
+        after.Add(new BuiltBundle(bundle, sourceSum, ContentChecksum.Of(bytes), bytes.Length));
     }
 
     private void Finish(string checkedSum)
     {
         foreach (var old in before.Bundles)
             if (after.Find(old.Name) is null)
-                File.Delete(PathOf(old.Name));
-        built.Write(PathOf(AppSetting.ABFiles), BundleList.Write(after.Bundles, seed));
-        after.CheckedSum = problems.Count == 0 ? checkedSum : "";
+                File.Delete(GetBundlePath(old.Name));
+        built.Write(GetBundlePath(AppSetting.ABFiles), BundleListWriter.Write(after.Bundles, seed));
+        after.LastValidChecksum = problems.Count == 0 ? checkedSum : "";
         after.Write(built);
         foreach (var problem in problems.Distinct().OrderBy(problem => problem.File, StringComparer.Ordinal).ThenBy(problem => problem.Line))
             write($"{Locate(problem.File)}{(problem.Line > 0 ? $"({problem.Line})" : "")}: error: {problem.Text}");
     }
 
-    private string PathOf(string bundle) => Path.Combine(bundleFolder, bundle);
+    private string GetBundlePath(string bundle) => Path.Combine(bundleFolder, bundle);
 
     private string Locate(string file) => new[] { "bundles", "packed", "" }
         .Select(folder => Path.GetFullPath(Path.Combine(contentFolder, folder, file)))

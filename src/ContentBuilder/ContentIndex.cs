@@ -27,7 +27,7 @@ internal sealed class ContentIndex
     {
         if (!assets.TryGetValue((address.Kind, address.Path.ToLowerInvariant()), out var found))
             return null;
-        return address.Part.Length == 0 || found.Asset.Importer.SpritesOf(found.Asset).Contains(address.Part, StringComparer.OrdinalIgnoreCase)
+        return address.Part.Length == 0 || found.Asset.Importer.GetSpriteNames(found.Asset).Contains(address.Part, StringComparer.OrdinalIgnoreCase)
             ? found
             : null;
     }

@@ -4,7 +4,7 @@ using Pavik.ContentBuilder;
 if (args is ["package", var builtFolder, var packageFolder, var version])
 {
     using var runtime = new Runtime(new RuntimeOptions { ContentFolder = builtFolder });
-    PackageBuild.Write(Path.Combine(builtFolder, AssetStore.Folder), packageFolder, long.Parse(version), new VexaEncryption());
+    PackageBuilder.Write(Path.Combine(builtFolder, AssetStore.BundleFolder), packageFolder, long.Parse(version), new VexaEncryption());
     return 0;
 }
 
@@ -26,7 +26,7 @@ ThreadPool.SetMinThreads(Environment.ProcessorCount * 8, 1);
 
 // Loads the classes of the game's components. Only templates refer to them, so .NET would not load their assembly by itself.
 Assembly.Load("Pavik.Game");
-using var built = new BuiltFolder(outputFolder);
+using var built = new BuildOutputFolder(outputFolder);
 if (!new ContentBuild(contentFolder, built, Console.WriteLine, GameConst.BundleSeed).Run())
     return 1;
 if (programFolder is [var folder])

@@ -4,13 +4,13 @@ namespace Pavik.ContentBuilder;
 public static class ProgramContent
 {
     /// <summary>Copies the files that are new or have changed since the last time.</summary>
-    public static void Update(string contentFolder, BuiltFolder built, string programFolder)
+    public static void Update(string contentFolder, BuildOutputFolder built, string programFolder)
     {
         Copy(built, Path.Combine(contentFolder, "files"), programFolder);
-        Copy(built, built.PathOf(AssetStore.Folder), Path.Combine(programFolder, AssetStore.Folder));
+        Copy(built, built.GetPath(AssetStore.BundleFolder), Path.Combine(programFolder, AssetStore.BundleFolder));
     }
 
-    private static void Copy(BuiltFolder built, string from, string to)
+    private static void Copy(BuildOutputFolder built, string from, string to)
     {
         foreach (var file in new DirectoryInfo(from).EnumerateFiles("*", SearchOption.AllDirectories))
         {

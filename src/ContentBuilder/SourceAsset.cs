@@ -12,7 +12,7 @@ internal sealed record SourceAsset(string Path, IContentImporter Importer, Sourc
     public string Name => Kind == AssetKinds.Text ? System.IO.Path.GetFileNameWithoutExtension(Path) : System.IO.Path.GetFileName(Path);
 
     /// <summary>Whether the asset is a handwritten XML file that the game reads directly, so that mistakes are only found by loading it.</summary>
-    public bool IsWritten => Importer is PlainImporter && Kind != AssetKinds.Text;
+    public bool IsHandwrittenXml => Importer is CopyImporter && Kind != AssetKinds.Text;
 
     /// <summary>The name of the bundle if this asset has a bundle of its own.</summary>
     public string BundleName => new AssetAddress(Kind, Path, "").Bundle;

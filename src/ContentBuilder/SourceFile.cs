@@ -14,7 +14,7 @@ internal sealed record SourceFile(string FullPath, string Path)
     public string Word { get; init; } = "";
 
     /// <summary>Whether this file is in the same folder as the other one, or in a subfolder.</summary>
-    public bool LiesBelow(SourceFile other) => Path.StartsWith(other.Path[..^other.Name.Length], StringComparison.Ordinal);
+    public bool IsInFolderOf(SourceFile other) => Path.StartsWith(other.Path[..^other.Name.Length], StringComparison.Ordinal);
 
     public byte[] Read() => File.ReadAllBytes(FullPath);
 

@@ -12,9 +12,9 @@ internal static class SpriteDirectory
         foreach (var atlas in bundles.Where(bundle => !bundle.IsPacked).SelectMany(bundle => bundle.Assets).Where(asset => asset.Kind == AssetKinds.Atlas))
         {
             var name = atlas.Path.StartsWith(atlas.Kind.Folder, StringComparison.OrdinalIgnoreCase) ? atlas.Path[atlas.Kind.Folder.Length..] : atlas.Path;
-            foreach (var drawing in atlas.Parts.Where(part => !VectorDrawing.IsShared(part)))
+            foreach (var drawing in atlas.Parts.Where(part => !VectorDrawing.IsSharedFile(part)))
             {
-                var sprite = AtlasImporter.SpriteName(drawing);
+                var sprite = AtlasImporter.GetSpriteName(drawing);
                 if (known.TryAdd(sprite, drawing))
                     lines.Append($"{sprite}\t{name}\r\n");
                 else

@@ -7,11 +7,11 @@ namespace Pavik.Desktop;
 internal static partial class ConsoleLog
 {
     [GeneratedRegex("<color=#([0-9A-Fa-f]{6})>|</color>")]
-    private static partial Regex ColorTag { get; }
+    private static partial Regex ColorTagRegex { get; }
 
-    public static bool ShowsAll { get; set; }
+    public static bool IsVerbose { get; set; }
 
-    public static void Begin()
+    public static void SubscribeToLog()
     {
         Console.OutputEncoding = Encoding.UTF8;
         Log.Written += Write;
@@ -19,14 +19,14 @@ internal static partial class ConsoleLog
 
     private static void Write(string text, string stack, LogLevel level)
     {
-        if (level == LogLevel.Info && !ShowsAll)
+        if (level == LogLevel.Info && !IsVerbose)
             return;
         var isError = level is LogLevel.Error or LogLevel.Assert or LogLevel.Exception;
         // Adds only the innermost call of the stack, which says where to look; the whole stack would take many lines.
         if (level == LogLevel.Exception)
             text += " " + stack.Split('\n')[0].Trim();
         var isFile = isError ? Console.IsErrorRedirected : Console.IsOutputRedirected;
-        text = ColorTag.Replace(text, isFile ? static _ => "" : ColorCode);
+        text = ColorTagRegex.Replace(text, isFile ? static _ => "" : GetAnsiColorCode);
         try
         {
             (isError ? Console.Error : Console.Out).WriteLine(text.ReplaceLineEndings(" | "));
@@ -38,7 +38,7 @@ internal static partial class ConsoleLog
         }
     }
 
-    private static string ColorCode(Match tag)
+    private static string GetAnsiColorCode(Match tag)
     {
         if (!tag.Groups[1].Success)
             return "\e[39m";

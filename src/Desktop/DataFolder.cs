@@ -3,26 +3,26 @@ namespace Pavik.Desktop;
 /// <summary>The folder for saved data. Only one game at a time can use it, because two games would overwrite each other's progress.</summary>
 internal sealed class DataFolder : IDisposable
 {
-    private const string ClaimName = "InUse.lock";
+    private const string LockFileName = "InUse.lock";
 
     // How long to wait for a game whose window was just closed: it may still be saving.
-    private static readonly TimeSpan TimeToEnd = TimeSpan.FromSeconds(4);
+    private static readonly TimeSpan LockTimeout = TimeSpan.FromSeconds(4);
 
-    private readonly FileClaim claim;
+    private readonly FileLock claim;
 
-    /// <exception cref="StartFailure">Another game runs with that folder.</exception>
+    /// <exception cref="StartupException">Another game runs with that folder.</exception>
     private DataFolder(string folder)
     {
         Location = Create(folder).FullName;
-        claim = FileClaim.Take(Path.Combine(Location, ClaimName), TimeToEnd)
-            ?? throw new StartFailure($"The game is already running with the saved data in '{Location}'. "
+        claim = FileLock.Take(Path.Combine(Location, LockFileName), LockTimeout)
+            ?? throw new StartupException($"The game is already running with the saved data in '{Location}'. "
                 + "Go on there, or start a second one with a folder of its own: --data DIR");
     }
 
     public string Location { get; }
 
     /// <summary>Whether this folder is a temporary copy, because the game cannot use the real folder. The game then stays offline: the device's id may be missing in the copy, and without this id the game would log in as another player.</summary>
-    public bool IsSpare { get; private init; }
+    public bool IsTemporary { get; private init; }
 
     /// <summary>Opens the folder. If it cannot be used, for example because the disk is full, returns a temporary copy, so that the player can play all the same.</summary>
     public static DataFolder Open(string folder)
@@ -33,7 +33,7 @@ internal sealed class DataFolder : IDisposable
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            var other = new DataFolder(Directory.CreateTempSubdirectory("pavik").FullName) { IsSpare = true };
+            var other = new DataFolder(Directory.CreateTempSubdirectory("pavik").FullName) { IsTemporary = true };
             Log.Error($"The game cannot use its data folder: {failure.Message} Until it ends, it saves to a copy in '{other.Location}' and stays offline.");
             other.CopyFrom(folder);
             return other;
@@ -47,20 +47,20 @@ internal sealed class DataFolder : IDisposable
         ? Directory.CreateDirectory(folder)
         : Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
 
-    private static IEnumerable<string> FilesIn(string folder, bool isWholeTree) => !Directory.Exists(folder) ? [] : Directory.EnumerateFiles(
+    private static IEnumerable<string> EnumerateFiles(string folder, bool isWholeTree) => !Directory.Exists(folder) ? [] : Directory.EnumerateFiles(
         folder, "*", new EnumerationOptions { IgnoreInaccessible = true, RecurseSubdirectories = isWholeTree, AttributesToSkip = FileAttributes.None });
 
     // Copies the files in the folder and in the game's own subfolder; other subfolders do not belong to the game.
     private void CopyFrom(string folder)
     {
-        string[] files = [.. FilesIn(folder, isWholeTree: false), .. FilesIn(Path.Combine(folder, SavedFiles.OwnFolder), isWholeTree: true)];
-        foreach (var file in files.Where(static file => Path.GetFileName(file) != ClaimName))
+        string[] files = [.. EnumerateFiles(folder, isWholeTree: false), .. EnumerateFiles(Path.Combine(folder, SavedFiles.GameFolderName), isWholeTree: true)];
+        foreach (var file in files.Where(static file => Path.GetFileName(file) != LockFileName))
         {
             var copy = Path.Combine(Location, Path.GetRelativePath(folder, file));
             try
             {
                 // Writes a new file, because File.Copy would make the copy of a read-only file read-only as well.
-                WholeFile.Write(copy, File.ReadAllBytes(file));
+                AtomicFile.Write(copy, File.ReadAllBytes(file));
             }
             catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
             {

@@ -5,18 +5,18 @@ namespace Pavik.Desktop;
 /// <summary>Makes Linux's C library return memory to the system as soon as graphics drivers free it; by default the library keeps most of it for later requests.</summary>
 internal static partial class DriverMemory
 {
-    private const int MapThreshold = -3;
+    private const int MmapThresholdOption = -3;
 
     // Pieces of at least this size are returned to the system one by one. Smaller ones are kept, because drivers need them again in every frame.
-    private const int LargePiece = 256 * 1024;
+    private const int MmapThresholdBytes = 256 * 1024;
 
-    public static void GiveBackFreed()
+    public static void ConfigureAllocator()
     {
         if (!OperatingSystem.IsLinux())
             return;
         try
         {
-            SetOption(MapThreshold, LargePiece);
+            SetAllocatorOption(MmapThresholdOption, MmapThresholdBytes);
         }
         catch (Exception failure) when (failure is DllNotFoundException or EntryPointNotFoundException)
         {
@@ -25,5 +25,5 @@ internal static partial class DriverMemory
     }
 
     [LibraryImport("libc.so.6", EntryPoint = "mallopt")]
-    private static partial int SetOption(int option, int value);
+    private static partial int SetAllocatorOption(int option, int value);
 }

@@ -13,63 +13,64 @@ internal sealed class GameSession : IDisposable
     private readonly ProgramOptions options;
     private readonly List<InputEvent> input = [];
     private readonly FramePacer pacer;
-    private readonly ManualResetEventSlim hasEnded = new();
+    private readonly ManualResetEventSlim endedEvent = new();
     private readonly DataFolder data;
     private readonly Runtime runtime;
     private readonly GameWindow window;
-    private readonly FramePainter painter;
-    private readonly InputReader reader;
+    private readonly FrameRenderer renderer;
+    private readonly InputReader inputReader;
     private readonly InputPlayback? playback;
     private readonly SoundDevice? sound;
-    private readonly PosixSignalRegistration[] signals;
-    private PictureTaker? pictures;
-    private PictureTaker? captures;
-    private ServiceKeeper? service;
+    private readonly PosixSignalRegistration[] signalRegistrations;
+    private ScreenshotRenderer? screenshotRenderer;
+    private ScreenshotRenderer? captureRenderer;
+    private ServiceWatchdog? serviceWatchdog;
 
     public GameSession(ProgramOptions options)
     {
         SystemLibraries.Check();
-        DriverMemory.GiveBackFreed();
+        DriverMemory.ConfigureAllocator();
         data = DataFolder.Open(options.DataFolder);
-        if (data.IsSpare)
+        if (data.IsTemporary)
             options = options with { Server = IpConfig.None };
         this.options = options;
-        pacer = new FramePacer(options.IsStepped);
+        pacer = new FramePacer(options.HasFixedFrameRate);
 
         // Plays a hidden scene in the background while the window opens, so that the engine's code is compiled before the first frame.
-        var rehearsal = Task.Run(Rehearsal.Run);
+        var warmUp = Task.Run(EngineWarmUp.Run);
         var settings = new RuntimeOptions
         {
-            StepsPerSecond = options.StepsPerSecond,
+            FixedFrameRate = options.FixedFrameRate,
             Seed = options.Seed,
-            ContentFolder = ProgramFolders.FindContent(),
+            ContentFolder = ProgramFolders.FindContentFolder(),
             DataFolder = data.Location,
-            IsDataTemporary = data.IsSpare,
+            IsDataTemporary = data.IsTemporary,
         };
-        if (options.InputFile is not null || options.IsStepped)
+        if (options.InputFile is not null || options.HasFixedFrameRate)
             playback = InputPlayback.Open(options.InputFile);
         else
             settings = settings with { Clipboard = new SystemClipboard(), LinkOpener = static address => SDL.SDL3.SDL_OpenURL(address) };
-        if (!options.IsStepped)
+        if (!options.HasFixedFrameRate)
             sound = new SoundDevice();
 
-        window = new GameWindow(options.Size) { WaitsForDisplay = !options.IsStepped };
-        rehearsal.Wait();
+        window = new GameWindow(options.Size) { UsesVerticalSync = !options.HasFixedFrameRate };
+        warmUp.Wait();
         runtime = new Runtime(settings);
-        DeviceReport.Begin(runtime.Device, window);
+        DeviceReport.InitializeDeviceInfo(runtime.Device, window);
         ChooseServer(options);
-        DesktopBridge.IsForDevelopers = options.IsForDevelopers;
-        CLog.SetIsShowLog(options.IsForDevelopers);
-        TestBattle.Choose(options.Team, options.Weapons);
-        if (options.IsHorde)
+        DesktopBridge.IsDeveloperMode = options.IsDeveloperMode;
+        CLog.SetIsShowLog(options.IsDeveloperMode);
+        TestBattle.Choose(options.EnemyTeamId, options.WeaponIds);
+        if (options.StartsHordeBattle)
             TestBattle.ChooseHorde();
         // Begins to load the first scene now, so that it loads while the painter is made.
         GameStart.Begin();
-        painter = new FramePainter(window.Graphics, window.Pixels);
+        renderer = new FrameRenderer(window.Graphics, window.AreaInPixels);
         if (PackedAssets.Load<Texture>("Textures/Icon") is { } icon)
             window.Icon = icon;
-        reader = new InputReader(window);
-        signals = Array.ConvertAll([PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP], signal => PosixSignalRegistration.Create(signal, EndOrderly));
+        inputReader = new InputReader(window);
+        PosixSignal[] endSignals = [PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP];
+        signalRegistrations = Array.ConvertAll(endSignals, signal => PosixSignalRegistration.Create(signal, ShutDownGracefully));
     }
 
     public void Run()
@@ -80,32 +81,32 @@ internal sealed class GameSession : IDisposable
         {
             ReadInput(number);
             var frame = runtime.RunFrame(CollectionsMarshal.AsSpan(input));
-            pacer.Follow(runtime.IsLoading && !ConfirmTips.IsAsking, window.IsMinimized);
+            pacer.Follow(runtime.IsLoading && !ConfirmTips.IsOpen, window.IsMinimized);
             Show(frame);
             // The server is started only now, so that the first picture is shown sooner.
-            if (number == 1 && IpConfig.UsesOwnMachine)
-                KeepService();
-            TakePictures(frame, number);
+            if (number == 1 && IpConfig.UsesLocalServer)
+                StartServiceWatchdog();
+            SaveScreenshots(frame, number);
             Capture(frame);
             sound?.Take(frame.Sounds, isSilent: window.IsMinimized);
-            if (!options.IsStepped)
-                pacer.AwaitFrame();
+            if (!options.HasFixedFrameRate)
+                pacer.WaitForNextFrame();
         }
 
         runtime.Quit();
         if (runtime.Failure is { } reason)
-            throw new StartFailure(reason);
+            throw new StartupException(reason);
     }
 
     public void Dispose()
     {
-        service?.Dispose();
-        foreach (var signal in signals)
+        serviceWatchdog?.Dispose();
+        foreach (var signal in signalRegistrations)
             signal.Dispose();
         window.Dispose();
         runtime.Dispose();
         data.Dispose();
-        hasEnded.Set();
+        endedEvent.Set();
     }
 
     private static void ChooseServer(ProgramOptions options)
@@ -115,37 +116,37 @@ internal sealed class GameSession : IDisposable
             if (options.Server is { } named)
                 IpConfig.Choose(named);
             else
-                IpConfig.ChooseUsual(options.ServerOrDefault);
+                IpConfig.ChooseDefaultServer(options.ServerOrDefault);
         }
         catch (ArgumentException failure)
         {
-            throw new StartFailure(failure.Message);
+            throw new StartupException(failure.Message);
         }
 
-        if (IpConfig.UsesOwnMachine)
+        if (IpConfig.UsesLocalServer)
             (IpConfig.Local.Login!.Port, IpConfig.Local.Gateway!.Port) = ServicePorts.Choose(IpConfig.Local.Login.Port, IpConfig.Local.Gateway.Port);
     }
 
-    private void KeepService()
+    private void StartServiceWatchdog()
     {
-        service = new ServiceKeeper(IpConfig.Local.Login!.Port, IpConfig.Local.Gateway!.Port);
-        IpConfig.Starting = service.Started;
+        serviceWatchdog = new ServiceWatchdog(IpConfig.Local.Login!.Port, IpConfig.Local.Gateway!.Port);
+        IpConfig.ServerStartTask = serviceWatchdog.StartupTask;
     }
 
     /// <summary>Lets the game save before it ends, also when the terminal or the system ends the program.</summary>
-    private void EndOrderly(PosixSignalContext signal)
+    private void ShutDownGracefully(PosixSignalContext signal)
     {
         signal.Cancel = true;
         runtime.MainThread.Post(runtime.Quit);
         // When its terminal is closed, Windows ends the program as soon as this method returns, so the method first waits for the game to end.
         if (OperatingSystem.IsWindows())
-            hasEnded.Wait(TimeSpan.FromSeconds(5));
+            endedEvent.Wait(TimeSpan.FromSeconds(5));
     }
 
     private void ReadInput(int number)
     {
         input.Clear();
-        reader.Add(input);
+        inputReader.Add(input);
         if (playback is null)
             return;
         // Real input, such as a mouse over the window, would make each run different; only closing the window counts.
@@ -155,22 +156,23 @@ internal sealed class GameSession : IDisposable
 
     private void Show(FrameData frame)
     {
-        painter.TakeTextures(frame);
-        if (window.IsMinimized || !pacer.IsPictureDue)
+        renderer.UploadTextures(frame);
+        if (window.IsMinimized || !pacer.IsDrawDue)
             return;
-        painter.Draw(frame, window.Pixels);
+        renderer.Draw(frame, window.AreaInPixels);
         window.Show();
-        pacer.NotePicture();
+        pacer.ScheduleNextDraw();
     }
 
-    private void TakePictures(FrameData frame, int number)
+    private void SaveScreenshots(FrameData frame, int number)
     {
-        foreach (var shot in options.Shots)
+        foreach (var shot in options.Screenshots)
         {
             if (shot.Frame != number)
                 continue;
-            pictures ??= new PictureTaker(window.Graphics, painter, options.Size is var (width, height) ? new PictureArea(width, height) : window.Pixels);
-            pictures.Save(frame, shot.File);
+            screenshotRenderer ??= new ScreenshotRenderer(
+                window.Graphics, renderer, options.Size is var (width, height) ? new LetterboxArea(width, height) : window.AreaInPixels);
+            screenshotRenderer.Save(frame, shot.File);
         }
     }
 
@@ -179,8 +181,8 @@ internal sealed class GameSession : IDisposable
     {
         if (frame.Capture is not { } wanted)
             return;
-        captures ??= new PictureTaker(window.Graphics, painter, new PictureArea(FrameData.Width, FrameData.Height));
-        var picture = captures.Take(frame);
+        captureRenderer ??= new ScreenshotRenderer(window.Graphics, renderer, new LetterboxArea(FrameData.Width, FrameData.Height));
+        var picture = captureRenderer.Take(frame);
         runtime.MainThread.Post(() => wanted.Finish(picture));
     }
 }

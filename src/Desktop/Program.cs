@@ -1,16 +1,16 @@
 using Pavik.Desktop;
 
-ConsoleLog.Begin();
-if (CommandLine.Read(args, out var mistake) is not { } options)
-    return Refuse($"{mistake}\n{CommandLine.Help}", code: 2);
+ConsoleLog.SubscribeToLog();
+if (CommandLineParser.Read(args, out var mistake) is not { } options)
+    return ReportFailure($"{mistake}\n{CommandLineParser.Help}", code: 2);
 
 if (options.WantsHelp)
 {
-    Console.WriteLine(CommandLine.Help);
+    Console.WriteLine(CommandLineParser.Help);
     return 0;
 }
 
-ConsoleLog.ShowsAll = options.ShowsLog;
+ConsoleLog.IsVerbose = options.IsVerbose;
 
 try
 {
@@ -18,12 +18,12 @@ try
     session.Run();
     return 0;
 }
-catch (StartFailure failure)
+catch (StartupException failure)
 {
-    return Refuse(failure.Message, code: 1);
+    return ReportFailure(failure.Message, code: 1);
 }
 
-static int Refuse(string reason, int code)
+static int ReportFailure(string reason, int code)
 {
     Console.Error.WriteLine(reason);
 #if PUBLISHED

@@ -9,22 +9,22 @@ internal static class ServicePorts
 {
     private const int Choice = 100;
 
-    private static string DataFolder => new ServiceSettings().DataFolder;
+    private static string ServiceDataFolder => new ServiceSettings().DataFolder;
 
     /// <summary>The ports of this user's running service, if there is one.</summary>
-    public static (int Http, int Socket)? Find() => Whereabouts.Find(DataFolder);
+    public static (int Http, int Socket)? Find() => ServiceDiscovery.Find(ServiceDataFolder);
 
     /// <summary>Returns the ports of the running service. If no service runs, returns the usual ports, or the next free ones if other programs use those. Two games that start at the same time thus choose the same ports.</summary>
     public static (int Http, int Socket) Choose(int usualHttp, int usualSocket)
     {
         if (Find() is { } running)
             return running;
-        var free = (FindFree(usualHttp), FindFree(usualSocket));
+        var free = (FindFreePort(usualHttp), FindFreePort(usualSocket));
         // Looks again: another game's service may have started meanwhile and taken the ports that this search had to skip.
         return Find() ?? free;
     }
 
-    private static int FindFree(int usual)
+    private static int FindFreePort(int usual)
     {
         for (var port = usual; port < Math.Min(usual + Choice, ushort.MaxValue); port++)
         {

@@ -6,17 +6,17 @@ namespace Pavik.Desktop;
 internal static partial class StandardHandles
 {
     // The numbers by which Windows knows the standard error output and the standard input. The standard output, -11, lies between them.
-    private const int Errors = -12;
+    private const int StandardErrorId = -12;
     private const int Input = -10;
 
-    private const int IsHandedOn = 1;
+    private const int InheritFlag = 1;
 
     public static void Keep()
     {
         if (!OperatingSystem.IsWindows())
             return;
-        for (var number = Errors; number <= Input; number++)
-            Change(Find(number), IsHandedOn, 0);
+        for (var number = StandardErrorId; number <= Input; number++)
+            Change(Find(number), InheritFlag, 0);
     }
 
     [LibraryImport("kernel32.dll", EntryPoint = "GetStdHandle")]

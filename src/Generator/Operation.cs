@@ -5,7 +5,7 @@ namespace Pavik.Generator;
 /// <summary>One function of the platform, read from a line of Operations.txt.</summary>
 internal sealed class Operation
 {
-    private const string UsualClass = "GameActHelper";
+    private const string DefaultNativeClass = "GameActHelper";
 
     private static readonly Regex Form = new(@"^(\S+) (\w+)\((.*)\)((?: mini-games| silent| told| via (\w+)(?:\.(\w+))?)*)$");
 
@@ -18,10 +18,10 @@ internal sealed class Operation
         Parameters = [.. match.Groups[3].Value.Split([", "], StringSplitOptions.RemoveEmptyEntries).Select(Value.Parse)];
         var marks = match.Groups[4].Value.Split(' ');
         IsForMiniGames = marks.Contains("mini-games");
-        IsSilent = marks.Contains("silent");
-        IsTold = marks.Contains("told");
-        NativeClass = match.Groups[5] is { Success: true } named ? named.Value : UsualClass;
-        Method = match.Groups[6] is { Success: true } method ? method.Value : char.ToLowerInvariant(Name[0]) + Name.Substring(1);
+        IsNeverLogged = marks.Contains("silent");
+        IsAlwaysLogged = marks.Contains("told");
+        NativeClass = match.Groups[5] is { Success: true } named ? named.Value : DefaultNativeClass;
+        NativeMethod = match.Groups[6] is { Success: true } method ? method.Value : char.ToLowerInvariant(Name[0]) + Name.Substring(1);
     }
 
     public Value Answer { get; }
@@ -34,16 +34,16 @@ internal sealed class Operation
     public bool IsForMiniGames { get; }
 
     /// <summary>Whether the native call is not logged.</summary>
-    public bool IsSilent { get; }
+    public bool IsNeverLogged { get; }
 
     /// <summary>Whether the call is always logged, even if another SDK answers in place of the native side.</summary>
-    public bool IsTold { get; }
+    public bool IsAlwaysLogged { get; }
 
     public string NativeClass { get; }
 
-    public string Method { get; }
+    public string NativeMethod { get; }
 
-    public bool HasAnswer => Answer.Type != "void";
+    public bool HasReturnValue => Answer.Type != "void";
 
     /// <summary>The signature of the method, such as "string? GetName(int id)".</summary>
     public string Signature

@@ -28,7 +28,7 @@ public sealed class ReportGenerator : IIncrementalGenerator
             {{Lines(names, static name => name + " = null;")}}
             }
 
-            private protected override void WriteOwn(System.Text.Json.Utf8JsonWriter writer)
+            private protected override void WriteProperties(System.Text.Json.Utf8JsonWriter writer)
             {
             {{Lines(names, static name => $"Write(writer, \"{name}\", {name});")}}
             }

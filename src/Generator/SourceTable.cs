@@ -6,7 +6,7 @@ namespace Pavik.Generator;
 /// <summary>Reads a text file from which code is generated. Each line describes one thing. A line in brackets begins a section, and a line with '#' at its start is a comment.</summary>
 internal static class SourceTable
 {
-    private static readonly DiagnosticDescriptor Unreadable = new(
+    private static readonly DiagnosticDescriptor UnreadableLineError = new(
         "PAVIK001", "Unreadable line", "'{0}' is not understood: {1}", "Generator", DiagnosticSeverity.Error, isEnabledByDefault: true);
 
     /// <summary>Generates code from the file with this name, again after each change.</summary>
@@ -40,7 +40,7 @@ internal static class SourceTable
                 catch (FormatException failure)
                 {
                     var place = Location.Create(file.Path, line.Span, new LinePositionSpan(new(line.LineNumber, 0), new(line.LineNumber, line.Span.Length)));
-                    output.ReportDiagnostic(Diagnostic.Create(Unreadable, place, entry.Text, failure.Message));
+                    output.ReportDiagnostic(Diagnostic.Create(UnreadableLineError, place, entry.Text, failure.Message));
                 }
             }
         });

@@ -4,7 +4,7 @@ namespace Pavik.LocalService;
 public sealed record Answer(params byte[][] Pieces)
 {
     /// <summary>Whether the connection is aborted after the last piece.</summary>
-    public bool BreaksOff { get; init; }
+    public bool AbortsConnection { get; init; }
 }
 
 /// <summary>Changes an answer before it is sent. It may also delay the answer.</summary>

@@ -18,15 +18,15 @@ namespace Pavik.LocalService;
 /// <summary>The game's server on the player's own machine: accounts and saved data over HTTP, messages over a WebSocket.</summary>
 public sealed class LocalServer : IAsyncDisposable
 {
-    private const int LargestRequest = 4 * 1024 * 1024;
+    private const int MaxRequestBytes = 4 * 1024 * 1024;
 
     private readonly WebApplication web;
     private readonly AccountDatabase accounts;
-    private readonly Presence presence;
-    private readonly Players players;
+    private readonly ConnectionCounter connectionCounter;
+    private readonly PlayerConnections players;
     private readonly MatchService matches;
-    private readonly GameSockets sockets;
-    private Whereabouts? whereabouts;
+    private readonly WebSocketServer socketServer;
+    private ServiceDiscovery? discovery;
 
     private LocalServer(ServiceSettings settings)
     {
@@ -35,23 +35,23 @@ public sealed class LocalServer : IAsyncDisposable
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
             kestrel.AddServerHeader = false;
-            kestrel.Limits.MaxRequestBodySize = LargestRequest;
-            kestrel.Listen(IPAddress.Loopback, settings.HttpPort, CountGames);
-            kestrel.Listen(IPAddress.Loopback, settings.SocketPort, CountGames);
+            kestrel.Limits.MaxRequestBodySize = MaxRequestBytes;
+            kestrel.Listen(IPAddress.Loopback, settings.HttpPort, TrackConnections);
+            kestrel.Listen(IPAddress.Loopback, settings.SocketPort, TrackConnections);
         });
         web = builder.Build();
-        presence = new Presence(settings.Clock, settings.Patience, web.Lifetime.StopApplication);
-        players = new Players(accounts);
+        connectionCounter = new ConnectionCounter(settings.Clock, settings.IdleTimeout, web.Lifetime.StopApplication);
+        players = new PlayerConnections(accounts);
         matches = new MatchService(settings.Clock);
-        var answers = new SocketAnswers(players, new MailRoom(accounts, settings.Clock, settings.ShippedFolder), matches, settings.Clock);
-        sockets = new GameSockets(answers, players, matches, settings.ChangeAnswer, web.Lifetime.ApplicationStopping);
+        var socketHandler = new SocketRequestHandler(players, new MailService(accounts, settings.Clock, settings.ShippedFolder), matches, settings.Clock);
+        socketServer = new WebSocketServer(socketHandler, players, matches, settings.ChangeAnswer, web.Lifetime.ApplicationStopping);
 
-        var gifts = new GiftOffice(accounts, settings.ShippedFolder);
-        var accountAnswers = new AccountAnswers(accounts, gifts, new LeaderboardAnswers(accounts), settings.Clock);
-        var requests = new AccountRequests(accountAnswers, settings.ChangeAnswer, web.Lifetime);
-        web.Use(OwnMachineOnly.Check);
+        var gifts = new GiftCodeService(accounts, settings.ShippedFolder);
+        var accountHandler = new AccountRequestHandler(accounts, gifts, new LeaderboardRequestHandler(accounts), settings.Clock);
+        var accountEndpoint = new AccountHttpEndpoint(accountHandler, settings.ChangeAnswer, web.Lifetime);
+        web.Use(BrowserRequestFilter.Check);
         web.UseWebSockets();
-        web.Run(context => context.WebSockets.IsWebSocketRequest ? sockets.Serve(context) : requests.Serve(context));
+        web.Run(context => context.WebSockets.IsWebSocketRequest ? socketServer.Serve(context) : accountEndpoint.Serve(context));
     }
 
     public Uri HttpAddress { get; private set; } = null!;
@@ -64,12 +64,12 @@ public sealed class LocalServer : IAsyncDisposable
         var server = new LocalServer(settings);
         try
         {
-            server.whereabouts = new Whereabouts(settings.DataFolder);
+            server.discovery = new ServiceDiscovery(settings.DataFolder);
             await server.web.StartAsync();
             var addresses = server.web.Urls.Select(address => new Uri(address)).ToArray();
-            server.HttpAddress = new Uri(addresses[0], AccountRequests.Root);
+            server.HttpAddress = new Uri(addresses[0], AccountHttpEndpoint.Root);
             server.SocketAddress = new UriBuilder(addresses[1]) { Scheme = "ws" }.Uri;
-            server.whereabouts.Tell(server.HttpAddress.Port, server.SocketAddress.Port);
+            server.discovery.Tell(server.HttpAddress.Port, server.SocketAddress.Port);
             return server;
         }
         catch
@@ -80,10 +80,10 @@ public sealed class LocalServer : IAsyncDisposable
     }
 
     /// <summary>Sends a message to every connected game without a request.</summary>
-    public Task Notify(int id, IMessage notice) => sockets.Notify(new PbPacket { Cmd = id, Body = notice.ToByteString() });
+    public Task Notify(int id, IMessage notice) => socketServer.Notify(new PbPacket { Cmd = id, Body = notice.ToByteString() });
 
     /// <summary>Sends a message to the game of one player without a request.</summary>
-    /// <inheritdoc cref="Players.Notify" path="/returns"/>
+    /// <inheritdoc cref="PlayerConnections.Notify" path="/returns"/>
     public Task<bool> Notify(long player, int id, IMessage notice) => players.Notify(player, new PbPacket { Cmd = id, Body = notice.ToByteString() });
 
     /// <summary>Waits until the service ends: when the system asks for it, or some time after the last game has disconnected.</summary>
@@ -93,22 +93,22 @@ public sealed class LocalServer : IAsyncDisposable
     {
         await web.StopAsync();
         await web.DisposeAsync();
-        presence.Dispose();
+        connectionCounter.Dispose();
         matches.Dispose();
         accounts.Dispose();
-        whereabouts?.Dispose();
+        discovery?.Dispose();
     }
 
-    private void CountGames(ListenOptions listener) => listener.Use(next => async connection =>
+    private void TrackConnections(ListenOptions listener) => listener.Use(next => async connection =>
     {
-        presence.Come();
+        connectionCounter.Come();
         try
         {
             await next(connection);
         }
         finally
         {
-            presence.Go();
+            connectionCounter.Go();
         }
     });
 }

@@ -17,7 +17,7 @@ public sealed record ServiceSettings
     public int SocketPort { get; init; } = 9999;
 
     /// <summary>How long the service keeps running when no game is connected.</summary>
-    public TimeSpan Patience { get; init; } = TimeSpan.FromMinutes(1);
+    public TimeSpan IdleTimeout { get; init; } = TimeSpan.FromMinutes(1);
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 

@@ -80,7 +80,7 @@ public sealed class BuildTests : IDisposable
         var sprites = Bundle.Open("UIAtlas/Suits.spriteatlas.strova3d")!.Load<SpriteAtlas>("Suits")!.Sprites;
         Assert.Equal(
             [("Kite_hull", "255,0,0,255"), ("Kite_sail", "0,0,255,255")],
-            sprites.Select(static sprite => (sprite.Name, string.Join(',', sprite.CutOut().Pixels[..4].ToArray()))));
+            sprites.Select(static sprite => (sprite.Name, string.Join(',', sprite.CopyToTexture().Pixels[..4].ToArray()))));
         var directory = Bundle.Open("data/spriteconfig/spritedirectory.txt.strova3d")!.Load<TextAsset>("SpriteDirectory")!;
         Assert.Equal("Kite_hull\tSuits\r\nKite_sail\tSuits\r\n", directory.Text);
 
@@ -166,7 +166,7 @@ public sealed class BuildTests : IDisposable
     [InlineData("bundles/A.prefab.xml", "<Object><BuildPart/><Button><Clicked>\n<Targets Component='.:BuildPrt' Method='Take'/></Clicked></Button></Object>",
         "bundles/A.prefab.xml(2): error: there is no component 'BuildPrt'")]
     [InlineData("bundles/A.prefab.xml", "<Object><BuildPart/><Button><Clicked>\n<Targets Component='.:BuildPart' Method='Tke'/></Clicked></Button></Object>",
-        "bundles/A.prefab.xml(2): error: ClickTarget: BuildPart has no public method 'Tke'")]
+        "bundles/A.prefab.xml(2): error: EventBinding: BuildPart has no public method 'Tke'")]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<Canvas SortingLayer='Tpo'/></Object>",
         "bundles/A.prefab.xml(2): error: Canvas: there is no sorting layer 'Tpo'")]
     [InlineData("bundles/A.prefab.xml", "<Object>\n<LangText Key='Gone'/></Object>", "bundles/A.prefab.xml(2): error: LangText: there is no text 'Gone'")]
@@ -264,7 +264,7 @@ public sealed class BuildTests : IDisposable
 
         static IEnumerable<(string, long)> FilesIn(string folder)
         {
-            var files = new DirectoryInfo(Path.Combine(folder, AssetStore.Folder)).GetFiles("*", SearchOption.AllDirectories);
+            var files = new DirectoryInfo(Path.Combine(folder, AssetStore.BundleFolder)).GetFiles("*", SearchOption.AllDirectories);
             return files.Select(static file => (file.Name, file.Length)).Order();
         }
     }
@@ -279,7 +279,7 @@ public sealed class BuildTests : IDisposable
         content.Add("bundles/Changed.txt", "22");
         Assert.True(content.Build());
         content.Bring(program);
-        var copy = Path.Combine(program, AssetStore.Folder, "changed.txt.strova3d");
+        var copy = Path.Combine(program, AssetStore.BundleFolder, "changed.txt.strova3d");
         Assert.Equal(File.ReadAllBytes(content.PathOf("changed.txt.strova3d")), File.ReadAllBytes(copy));
         Assert.True(File.Exists(Path.Combine(program, "ProjectSetting.json")));
     }
@@ -292,7 +292,7 @@ public sealed class BuildTests : IDisposable
         var plain = CheckFiles(File.ReadAllBytes(content.PathOf(AppSetting.ABFiles)));
         Assert.True(content.Build("seed"));
         var hidden = CheckFiles(XXTEAHelper.Decrypt(File.ReadAllBytes(content.PathOf(AppSetting.ABFiles)), GameConst.PackedConfigKey));
-        Assert.Equal((plain.Head + "|seed", plain.Sizes["note.txt.strova3d"] + Bundle.CoverLength), (hidden.Head, hidden.Sizes["note.txt.strova3d"]));
+        Assert.Equal((plain.Head + "|seed", plain.Sizes["note.txt.strova3d"] + Bundle.LeadingPaddingLength), (hidden.Head, hidden.Sizes["note.txt.strova3d"]));
 
         (string Head, Dictionary<string, long> Sizes) CheckFiles(byte[] list)
         {

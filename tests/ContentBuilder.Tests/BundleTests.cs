@@ -134,13 +134,13 @@ public sealed class BundleTests : IDisposable
         var texture = Bundle.Open("ui/sky.bundle")!.Load<Texture>("Sky")!;
         var shown = Show(texture);
         Assert.Equal([TextureChangeKind.Create], ChangesOf(2));
-        Assert.True(texture.IsOnCardAlone);
+        Assert.True(texture.IsOnlyOnGpu);
         shown.Enabled = false;
         Assert.Empty(ChangesOf(3700));
         shown.Enabled = true;
         Assert.Empty(ChangesOf(1));
 
-        Assert.Equal([1, 2, 3, 4], new Sprite(texture, Vector2.Zero).CutOut().Pixels.ToArray());
+        Assert.Equal([1, 2, 3, 4], new Sprite(texture, Vector2.Zero).CopyToTexture().Pixels.ToArray());
         texture.Pixels[0] = 5;
         texture.Apply();
         Assert.Equal([TextureChangeKind.Update], ChangesOf(2));
@@ -173,15 +173,15 @@ public sealed class BundleTests : IDisposable
         var sprites = (SpriteData[])[new("Star", 0, new Rect(0, 0, 1, 1), default, 100, default), new("Moon", 1, new Rect(0, 0, 1, 1), default, 100, default)];
         var atlas = TestContent.Write(AssetKinds.Atlas, "Sky", Pictures.WriteAtlas(pages, sprites));
         var sound = TestContent.Write(AssetKinds.Sound, "Hit", Sounds.Write([3, 5, 8], channels: 1, frequency: 3));
-        foreach (var isUnseen in (bool[])[false, true])
+        foreach (var isHeadless in (bool[])[false, true])
         {
-            using var other = new TestRun(new RuntimeOptions { IsUnseen = isUnseen });
+            using var other = new TestRun(new RuntimeOptions { IsHeadless = isHeadless });
             var moon = Bundle.Open(atlas)!.Load<SpriteAtlas>("Sky")!.GetSprite("Moon")!;
-            Assert.Equal(isUnseen, moon.Texture.IsOnCardAlone);
+            Assert.Equal(isHeadless, moon.Texture.IsOnlyOnGpu);
             Assert.Equal([5, 6, 7, 8], moon.Texture.Pixels.ToArray());
             var clip = Bundle.Open(sound)!.Load<AudioClip>("Hit")!;
             Assert.Equal(1, clip.Length);
-            Assert.Equal(isUnseen ? [3, 5, 8] : null, clip.TakeReader()?.Read(0, 3).ToArray());
+            Assert.Equal(isHeadless ? [3, 5, 8] : null, clip.RentReader()?.Read(0, 3).ToArray());
             Assert.Equal([3, 5, 8], clip.Samples);
             Assert.Empty(other.Logged);
         }
@@ -208,7 +208,7 @@ public sealed class BundleTests : IDisposable
     [Fact]
     public void LoadingALongSoundAllocatesLittleMoreThanItsSamples()
     {
-        var numbers = new RandomNumbers(1);
+        var numbers = new SeededRandom(1);
         var samples = Array.ConvertAll(new short[1_000_001], _ => (short)numbers.Range(short.MinValue, short.MaxValue));
         var sound = Sounds.Write(samples, channels: 1, frequency: 48_000);
         File.WriteAllBytes(content.PathOf("ui/song.bundle"), TestContent.Write(AssetKinds.Sound, "Song", sound));
@@ -227,12 +227,12 @@ public sealed class BundleTests : IDisposable
         File.WriteAllBytes(content.PathOf("ui/song.bundle"), TestContent.Write(AssetKinds.Sound, "Song", sound));
         var bundle = Bundle.Open("ui/song.bundle")!;
         var clip = bundle.Load<AudioClip>("Song")!;
-        var reader = clip.TakeReader()!;
+        var reader = clip.RentReader()!;
         // Reads past the clip's end, and from positions before and after the part that the reader holds.
         foreach (var from in (int[])[0, 1_999_000, 500, 1_990_000, 700_000, 10])
             Assert.Equal([.. samples.AsSpan(from), .. samples.AsSpan(0, 300_000)], Play(reader, from, samples.Length - from + 300_000));
-        clip.GiveBack(reader);
-        Assert.Same(reader, clip.TakeReader());
+        clip.ReturnReader(reader);
+        Assert.Same(reader, clip.RentReader());
         Assert.Equal(samples, clip.Samples);
         Assert.Empty(run.Logged);
 

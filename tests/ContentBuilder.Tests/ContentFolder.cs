@@ -27,7 +27,7 @@ internal sealed class ContentFolder : IDisposable
     /// <param name="seed">The key of the bundles, if they are to have one.</param>
     public bool Build(string seed = "")
     {
-        using var built = new BuiltFolder(Built);
+        using var built = new BuildOutputFolder(Built);
         Lines.Clear();
         return new ContentBuild(Source, built, line => Lines.Add(line.Replace(Source + Path.DirectorySeparatorChar, "")), seed).Run();
     }
@@ -35,11 +35,11 @@ internal sealed class ContentFolder : IDisposable
     /// <summary>Copies the built content to a program's folder.</summary>
     public void Bring(string programFolder)
     {
-        using var built = new BuiltFolder(Built);
+        using var built = new BuildOutputFolder(Built);
         ProgramContent.Update(Source, built, programFolder);
     }
 
-    public string PathOf(string bundle) => Path.Combine(Built, AssetStore.Folder, bundle);
+    public string PathOf(string bundle) => Path.Combine(Built, AssetStore.BundleFolder, bundle);
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 }

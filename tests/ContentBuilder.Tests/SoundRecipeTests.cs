@@ -25,7 +25,7 @@ public sealed class SoundRecipeTests : IDisposable
     public void ASoundEndsWithItsVolumeCurveAndWithoutAClick()
     {
         var clip = Build("sound", "<Sound><Tones Pitch='69' Volume='0:1 0.5:0'/></Sound>");
-        Assert.Equal(1, clip.Channels);
+        Assert.Equal(1, clip.ChannelCount);
         Assert.InRange(clip.Length, 0.4f, 0.5f);
         Assert.InRange(clip.Samples[^1], -10, 10);
         Assert.True(clip.Samples.Max() > 1000);

@@ -227,7 +227,7 @@ public sealed class TemplateTests : IDisposable
     }
 
     [TemplateRecord]
-    public sealed class Span : ITemplateText
+    public sealed class Span : ITextSerializable
     {
         public int From;
         public int To;

@@ -21,7 +21,7 @@ public sealed class TextTests : IDisposable
         using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
         var config = Bundle.Open("data/config.strova3d")!;
         Assert.Equal(["Other", "LanguageConfig"], config.AssetNames);
-        var rows = FieldJson.Read<Table>(config.Load<TextAsset>("LanguageConfig")!.Text)!.Datas;
+        var rows = JsonFieldSerializer.Read<Table>(config.Load<TextAsset>("LanguageConfig")!.Text)!.Datas;
         Assert.Equal([("Shop_Title", "Shop: open", "商店", ""), ("Wait", @"Wait\n# for\nus", "等", "待")], rows.Select(row => (row.id, row.en, row.zh_cn, row.ja)));
     }
 

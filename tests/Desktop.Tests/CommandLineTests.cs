@@ -11,16 +11,16 @@ public sealed class CommandLineTests
             "--shot", "300=menu.png", "--shot", "400=a=b.png", "--horde", "--developer", "--log", "--frames", "600",
         ];
 
-        var options = CommandLine.Read(words, out _)!;
+        var options = CommandLineParser.Read(words, out _)!;
 
         Assert.Equal((540, 960), options.Size);
         Assert.Equal(Path.GetFullPath("/saved"), options.DataFolder);
         Assert.Equal(7ul, options.Seed);
-        Assert.Equal(60, options.StepsPerSecond);
+        Assert.Equal(60, options.FixedFrameRate);
         Assert.Equal("taps.txt", options.InputFile);
-        Assert.Equal([new Shot(300, "menu.png"), new Shot(400, "a=b.png")], options.Shots);
+        Assert.Equal([new Shot(300, "menu.png"), new Shot(400, "a=b.png")], options.Screenshots);
         Assert.Equal(600, options.Frames);
-        Assert.True(options.IsHorde && options.IsForDevelopers && options.ShowsLog);
+        Assert.True(options.StartsHordeBattle && options.IsDeveloperMode && options.IsVerbose);
     }
 
     [Fact]
@@ -28,7 +28,7 @@ public sealed class CommandLineTests
     {
         var readme = File.ReadLines(Path.Combine(Programs.Checkout, "README.md"));
         var guide = readme.Where(static line => line.StartsWith("| `--", StringComparison.Ordinal)).Select(static line => line.Split('`')[1]);
-        Assert.Equal(CommandLine.Help.Split('\n').Select(static line => line[2..24].TrimEnd()), guide);
+        Assert.Equal(CommandLineParser.Help.Split('\n').Select(static line => line[2..24].TrimEnd()), guide);
     }
 
     [Theory]
@@ -37,7 +37,7 @@ public sealed class CommandLineTests
     [InlineData("none", "--step", "60")]
     [InlineData("google", "--step", "60", "--server", "google")]
     public void RunsWithASeedOrStepUseNoServerByDefault(string server, params string[] words)
-        => Assert.Equal(server, CommandLine.Read(words, out _)!.ServerOrDefault);
+        => Assert.Equal(server, CommandLineParser.Read(words, out _)!.ServerOrDefault);
 
     [Theory]
     [InlineData("--speed", "2")]
@@ -54,7 +54,7 @@ public sealed class CommandLineTests
     [InlineData("--data", "")]
     public void AnInvalidArgumentIsNamedInTheError(params string[] words)
     {
-        Assert.Null(CommandLine.Read(words, out var mistake));
+        Assert.Null(CommandLineParser.Read(words, out var mistake));
         Assert.Contains(words[0], mistake);
     }
 }

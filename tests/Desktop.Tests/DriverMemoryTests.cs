@@ -30,7 +30,7 @@ public sealed unsafe class DriverMemoryTests
 
     private static long MeasureFreed()
     {
-        DriverMemory.GiveBackFreed();
+        DriverMemory.ConfigureAllocator();
         // When the first piece is freed, the C library decides how much memory to keep, so one piece is freed before the measurement.
         FreeAll(TakePieces(1));
         var pieces = TakePieces(20);

@@ -28,14 +28,14 @@ public sealed class FramePacerTests
             for (var end = now + 1000 * Millisecond; now < end; all++)
             {
                 pacer.Follow(isLoading, isMinimized);
-                if (pacer.IsPictureDue)
+                if (pacer.IsDrawDue)
                 {
                     painted++;
                     now += 2 * Millisecond;
-                    pacer.NotePicture();
+                    pacer.ScheduleNextDraw();
                 }
 
-                now += pacer.TakePause();
+                now += pacer.ScheduleNextFrame();
             }
 
             return (all, painted);

@@ -19,12 +19,12 @@ public sealed class PictureTests : IDisposable
     private static readonly Color Grey = new(0.4f, 0.4f, 0.4f);
 
     private readonly GameWindow window = new((Width, Height));
-    private readonly FramePainter painter;
+    private readonly FrameRenderer painter;
     private readonly FrameData frame = new() { ValueCount = 4 };
 
     public PictureTests()
     {
-        painter = new FramePainter(window.Graphics, window.Pixels);
+        painter = new FrameRenderer(window.Graphics, window.AreaInPixels);
         AddCamera(new Rect(0, 0, 1, 1), Grey);
     }
 
@@ -34,12 +34,12 @@ public sealed class PictureTests : IDisposable
     public void TheDeviceReportDescribesTheWindowAndGraphics()
     {
         using var runtime = new Runtime();
-        DeviceReport.Begin(runtime.Device, window);
-        runtime.Device.LookAgain();
+        DeviceReport.InitializeDeviceInfo(runtime.Device, window);
+        runtime.Device.Refresh();
         var (graphics, display) = (runtime.Device.Graphics, runtime.Device.Window.DisplayMode);
         Assert.True(graphics.Supports(3, 3));
         Assert.NotEmpty(graphics.Name);
-        Assert.True(graphics.LargestTexture >= 1024);
+        Assert.True(graphics.MaxTextureSize >= 1024);
         Assert.True(display is { Width: > 0, Height: > 0 });
         // This window is a tenth as wide and high as the game's screen, so each of its pixels covers ten by ten pixels of the game.
         Assert.Equal(10 * 96 * window.DisplayScale, Screen.Dpi, 0.01);
@@ -96,13 +96,13 @@ public sealed class PictureTests : IDisposable
     [Fact]
     public void MasksClipTheQuadsDrawnAfterThem()
     {
-        Draw(Quad(0, Red) with { Stencil = StencilUse.Write, StencilReference = 1, StencilMask = 1 });
-        Draw(Quad(1, Red) with { Stencil = StencilUse.WriteVisibly, StencilReference = 1, StencilMask = 1 });
-        Draw(Quad(2, new Color(0, 0, 0, 0)) with { Stencil = StencilUse.Write, StencilReference = 1, StencilMask = 1 });
+        Draw(Quad(0, Red) with { StencilMode = StencilMode.Write, StencilReference = 1, StencilMask = 1 });
+        Draw(Quad(1, Red) with { StencilMode = StencilMode.WriteAndDraw, StencilReference = 1, StencilMask = 1 });
+        Draw(Quad(2, new Color(0, 0, 0, 0)) with { StencilMode = StencilMode.Write, StencilReference = 1, StencilMask = 1 });
         for (var place = 0; place < 4; place += 3)
-            Draw(Quad(place, Green) with { Stencil = StencilUse.WhereEqual, StencilReference = 1, StencilMask = 1 });
+            Draw(Quad(place, Green) with { StencilMode = StencilMode.DrawWhereEqual, StencilReference = 1, StencilMask = 1 });
         for (var place = 1; place < 4; place++)
-            Draw(Quad(place, Blue) with { Stencil = StencilUse.WhereDifferent, StencilReference = 1, StencilMask = 1 });
+            Draw(Quad(place, Blue) with { StencilMode = StencilMode.DrawWhereDifferent, StencilReference = 1, StencilMask = 1 });
         var picture = Take();
         Assert.Equal([Green.ToString(), Red.ToString(), Blue.ToString(), Blue.ToString()], [picture(0), picture(1), picture(2), picture(3)]);
     }
@@ -110,12 +110,12 @@ public sealed class PictureTests : IDisposable
     [Fact]
     public void OnlyMeshesHideDrawingsBehindThem()
     {
-        Draw(Quad(0, Red, depth: 0.2f) with { Depth = DepthUse.Hides });
-        Draw(Quad(0, Green, depth: 0.8f) with { Depth = DepthUse.Hides });
+        Draw(Quad(0, Red, depth: 0.2f) with { Depth = DepthMode.Hides });
+        Draw(Quad(0, Green, depth: 0.8f) with { Depth = DepthMode.Hides });
         Draw(Quad(1, Red, depth: 0.2f));
         Draw(Quad(1, Green, depth: 0.8f));
-        Draw(Quad(2, Red, depth: 0.2f) with { Depth = DepthUse.Hidden });
-        Draw(Quad(2, Green, depth: 0.8f) with { Depth = DepthUse.Hidden });
+        Draw(Quad(2, Red, depth: 0.2f) with { Depth = DepthMode.Hidden });
+        Draw(Quad(2, Green, depth: 0.8f) with { Depth = DepthMode.Hidden });
         var picture = Take();
         Assert.Equal(Red.ToString(), picture(0));
         Assert.Equal(Green.ToString(), picture(1));
@@ -125,26 +125,26 @@ public sealed class PictureTests : IDisposable
     [Fact]
     public void AFrameWithMeshesHasSmoothEdges()
     {
-        frame.Commands.Add(Quad(0, Green, right: Edge) with { Depth = DepthUse.Hides });
-        var pixels = new PictureTaker(window.Graphics, painter, new PictureArea(Width, Height)).Take(frame).Pixels;
+        frame.Commands.Add(Quad(0, Green, right: Edge) with { Depth = DepthMode.Hides });
+        var pixels = new ScreenshotRenderer(window.Graphics, painter, new LetterboxArea(Width, Height)).Take(frame).Pixels;
         Assert.InRange(pixels[Width / 4 * 4 + 1], 140, 240);
 
-        frame.Commands[0] = frame.Commands[0] with { Depth = DepthUse.None };
-        pixels = new PictureTaker(window.Graphics, painter, new PictureArea(Width, Height)).Take(frame).Pixels;
+        frame.Commands[0] = frame.Commands[0] with { Depth = DepthMode.None };
+        pixels = new ScreenshotRenderer(window.Graphics, painter, new LetterboxArea(Width, Height)).Take(frame).Pixels;
         Assert.Equal(255, pixels[Width / 4 * 4 + 1]);
     }
 
     [Fact]
     public unsafe void SoftwareDriversShowMeshesWithoutSmoothEdges()
     {
-        frame.Commands.Add(Quad(0, Green, right: Edge) with { Depth = DepthUse.Hides });
-        Assert.InRange(Show(PaintingWay.FewDraws), 140, 240);
-        Assert.Equal(255, Show(PaintingWay.FewReads));
+        frame.Commands.Add(Quad(0, Green, right: Edge) with { Depth = DepthMode.Hides });
+        Assert.InRange(Show(BatchingStrategy.MultiTexture), 140, 240);
+        Assert.Equal(255, Show(BatchingStrategy.SingleTexture));
 
-        int Show(PaintingWay way)
+        int Show(BatchingStrategy way)
         {
             var pixel = stackalloc byte[4];
-            new FramePainter(window.Graphics, window.Pixels, way).Draw(frame, new PictureArea(Width, Height));
+            new FrameRenderer(window.Graphics, window.AreaInPixels, way).Draw(frame, new LetterboxArea(Width, Height));
             window.Graphics.ReadPixels(Width / 4, Height / 2, 1, 1, PixelFormat.Rgba, PixelType.UnsignedByte, pixel);
             return pixel[1];
         }
@@ -154,7 +154,7 @@ public sealed class PictureTests : IDisposable
     public void ACameraFillsItsViewportAndTheBarsStayBlack()
     {
         AddCamera(new Rect(0, 0, 1, 0.5f), Blue);
-        var picture = Take(new PictureArea(Width * 2, Height));
+        var picture = Take(new LetterboxArea(Width * 2, Height));
         Assert.Equal(Color.Black.ToString(), picture(-1));
         Assert.Equal(Blue.ToString(), picture(0, 0.3f));
     }
@@ -165,9 +165,9 @@ public sealed class PictureTests : IDisposable
     {
         const int Side = 32;
         const int Effects = 12;
-        const int Slots = DrawCommand.MostTextures + 1;
+        const int Slots = DrawCommand.MaxTextures + 1;
         var dice = new Random(1);
-        for (var slot = 0; slot < DrawCommand.MostTextures; slot++)
+        for (var slot = 0; slot < DrawCommand.MaxTextures; slot++)
         {
             var texture = new Texture($"noise {slot}", Side, Side);
             dice.NextBytes(texture.Pixels);
@@ -175,39 +175,41 @@ public sealed class PictureTests : IDisposable
             frame.Textures.Add(texture.Id);
         }
 
-        for (; frame.ValueCount < FrameData.ValuesPerBlock * (Slots + 1); frame.ValueCount++)
+        for (; frame.ValueCount < FrameData.VectorsPerShaderBlock * (Slots + 1); frame.ValueCount++)
         {
-            var block = frame.ValueCount / FrameData.ValuesPerBlock;
+            var block = frame.ValueCount / FrameData.VectorsPerShaderBlock;
             frame.Values[frame.ValueCount] = new Vector4(dice.NextSingle(), dice.NextSingle(), dice.NextSingle(), block - 1);
         }
 
         for (var i = 0; i < Effects * Slots; i++)
         {
             var slot = i % Slots;
-            Quad(0, new Color(1, 0.8f, 0.6f, 0.9f), slot < DrawCommand.MostTextures ? slot : 255);
+            Quad(0, new Color(1, 0.8f, 0.6f, 0.9f), slot < DrawCommand.MaxTextures ? slot : 255);
             foreach (ref var corner in frame.Vertices.AsSpan(i * 4, 4))
             {
                 corner.Position = new Vector3((corner.Position.X + slot) * 4 / Slots, (corner.Position.Y + i / Slots) / Effects, 0);
                 corner.Kind |= (uint)(i / Slots << 8);
-                corner.Values = (uint)(FrameData.ValuesPerBlock * (slot + 1));
+                corner.Values = (uint)(FrameData.VectorsPerShaderBlock * (slot + 1));
             }
         }
 
-        Draw(new DrawCommand { QuadCount = Effects * Slots, TextureCount = DrawCommand.MostTextures });
+        Draw(new DrawCommand { QuadCount = Effects * Slots, TextureCount = DrawCommand.MaxTextures });
         // The way for few draws needs one draw for each effect, except that plain pictures and tones share one.
-        Assert.Equal([Effects - 1, Effects * Slots], [PaintingWay.FewDraws.CountDraws(frame), PaintingWay.FewReads.CountDraws(frame)]);
-        var (few, many) = (TakeAll(PaintingWay.FewDraws), TakeAll(PaintingWay.FewReads));
+        Assert.Equal(
+            [Effects - 1, Effects * Slots],
+            [BatchingStrategy.MultiTexture.CountDrawCalls(frame), BatchingStrategy.SingleTexture.CountDrawCalls(frame)]);
+        var (few, many) = (TakeAll(BatchingStrategy.MultiTexture), TakeAll(BatchingStrategy.SingleTexture));
         Assert.InRange(few.Distinct().Count(), 100, 256);
         Assert.All(few.Zip(many), static pair => Assert.InRange(pair.First - pair.Second, -1, 1));
 
-        byte[] TakeAll(PaintingWay way)
+        byte[] TakeAll(BatchingStrategy way)
         {
-            var other = new FramePainter(window.Graphics, window.Pixels, way);
-            other.TakeTextures(frame);
+            var other = new FrameRenderer(window.Graphics, window.AreaInPixels, way);
+            other.UploadTextures(frame);
             var rest = new FrameData();
             for (var i = 0; i < 30; i++)
-                other.TakeTextures(rest);
-            return new PictureTaker(window.Graphics, other, new PictureArea(Width, Height)).Take(frame).Pixels.ToArray();
+                other.UploadTextures(rest);
+            return new ScreenshotRenderer(window.Graphics, other, new LetterboxArea(Width, Height)).Take(frame).Pixels.ToArray();
         }
     }
 
@@ -216,8 +218,8 @@ public sealed class PictureTests : IDisposable
     {
         for (var effect = 0; effect < 32; effect++)
         {
-            _ = new ShaderProgram(window.Graphics, effect, PaintingWay.FewDraws);
-            _ = new ShaderProgram(window.Graphics, effect, PaintingWay.FewReads);
+            _ = new ShaderProgram(window.Graphics, effect, BatchingStrategy.MultiTexture);
+            _ = new ShaderProgram(window.Graphics, effect, BatchingStrategy.SingleTexture);
         }
     }
 
@@ -228,7 +230,7 @@ public sealed class PictureTests : IDisposable
     [InlineData("Mesa Intel(R) UHD Graphics 620 (KBL GT2)", 0, false)]
     [InlineData(null, 16, true)]
     public void GraphicsCardsGetFewDrawsAndSoftwareDriversFewReads(string? renderer, int units, bool isCard)
-        => Assert.Equal(isCard ? PaintingWay.FewDraws : PaintingWay.FewReads, PaintingWay.Of(renderer, units));
+        => Assert.Equal(isCard ? BatchingStrategy.MultiTexture : BatchingStrategy.SingleTexture, BatchingStrategy.Of(renderer, units));
 
     private void AddCamera(Rect viewport, Color background) => frame.Cameras.Add(new CameraView
     {
@@ -250,17 +252,17 @@ public sealed class PictureTests : IDisposable
             {
                 Position = new Vector3(place + corner.X * right, corner.Y, depth),
                 Uv = new Vector2(corner.X, 1 - corner.Y),
-                Color = color.Packed,
+                Color = color.PackedRgba,
                 Kind = (uint)(slot | additive << 16),
             };
-        return new DrawCommand { FirstQuad = first, QuadCount = 1 };
+        return new DrawCommand { FirstQuadIndex = first, QuadCount = 1 };
     }
 
-    private Look Take(PictureArea? size = null)
+    private Look Take(LetterboxArea? size = null)
     {
-        var area = size ?? new PictureArea(Width, Height);
-        painter.TakeTextures(frame);
-        var pixels = new PictureTaker(window.Graphics, painter, area).Take(frame).Pixels.ToArray();
+        var area = size ?? new LetterboxArea(Width, Height);
+        painter.UploadTextures(frame);
+        var pixels = new ScreenshotRenderer(window.Graphics, painter, area).Take(frame).Pixels.ToArray();
         return (place, height) =>
         {
             var x = (area.TargetWidth - Width) / 2 + (int)((place + 0.5f) * Width / 4);

@@ -82,9 +82,9 @@ public sealed class ProgramTests : IDisposable
         // With a folder in place of the lock file, the game can't claim this data folder.
         Directory.CreateDirectory(In("data/InUse.lock"));
         foreach (var file in (string[])["DeviceId.txt", "LocalFile/Game/Record.txt"])
-            WholeFile.Write(In("data/" + file), "much"u8);
+            AtomicFile.Write(In("data/" + file), "much"u8);
         using var data = DataFolder.Open(In("data"));
-        Assert.True(data.IsSpare);
+        Assert.True(data.IsTemporary);
         Assert.Equal(["much", "much"], Directory.GetFiles(data.Location, "*.txt", SearchOption.AllDirectories).Select(File.ReadAllText));
         Directory.Delete(data.Location, recursive: true);
     }
@@ -101,7 +101,7 @@ public sealed class ProgramTests : IDisposable
     [Fact]
     public void TheGameEndsWithAdviceIfContentOrGraphicsAreMissing()
     {
-        Assert.Contains("./play", Assert.Throws<StartFailure>(ProgramFolders.FindContent).Message);
+        Assert.Contains("./play", Assert.Throws<StartupException>(ProgramFolders.FindContentFolder).Message);
         var start = Programs.Prepare(Programs.Game, "--data", In("data"), "--frames", "2");
         start.Environment["SDL_VIDEO_DRIVER"] = "none";
         var run = Programs.Run(start);

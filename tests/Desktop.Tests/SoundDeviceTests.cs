@@ -42,16 +42,16 @@ public sealed unsafe class SoundDeviceTests : IDisposable
             Assert.True(SpinWait.SpinUntil(() => IsHeard(isSilent) == !isSilent, TimeSpan.FromSeconds(20)));
     }
 
-    private static SoundOrder Play(AudioClip clip) => new(SoundOrderKind.Play, Voice: 1, clip, Volume: 1, Pitch: 1, Loops: true, Position: 0);
+    private static SoundCommand Play(AudioClip clip) => new(SoundCommandKind.Play, Voice: 1, clip, Volume: 1, Pitch: 1, Loops: true, Position: 0);
 
     // This is a separate method, because a local variable of the test would keep the clip in memory.
     [MethodImpl(MethodImplOptions.NoInlining)]
     private WeakReference PlayAndStop()
     {
-        var order = Play(new AudioClip("Song", new short[48_000], channels: 1, frequency: 48_000));
-        device.Take([order], isSilent: false);
-        device.Take([order with { Kind = SoundOrderKind.Stop }], isSilent: false);
-        return new WeakReference(order.Clip);
+        var command = Play(new AudioClip("Song", new short[48_000], channels: 1, frequency: 48_000));
+        device.Take([command], isSilent: false);
+        device.Take([command with { Kind = SoundCommandKind.Stop }], isSilent: false);
+        return new WeakReference(command.Clip);
     }
 
     /// <summary>Runs one more frame, and tells whether the end of the file holds sound; null while the file is too short.</summary>

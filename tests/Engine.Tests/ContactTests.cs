@@ -105,8 +105,8 @@ public sealed class ContactTests : IDisposable
     [Fact]
     public void OnlyCollidersOfAllowedLayerPairsMeet()
     {
-        ContactLayers.IgnoreAll();
-        ContactLayers.Allow(9, 10);
+        ContactLayers.IgnoreAllCollisions();
+        ContactLayers.AllowCollisions(9, 10);
         Put("circle", 0, 0).SceneObject.Layer = 9;
         Put("circle", 0, 0).SceneObject.Layer = 9;
         run.Frame();
@@ -147,13 +147,13 @@ public sealed class ContactTests : IDisposable
         Put("circle", 10, 30);
 
         Span<ContactHit> hits = new ContactHit[2];
-        Assert.Equal(2, Contacts.Ray(Vector2.Zero, Vector2.UnitX, hits));
+        Assert.Equal(2, Contacts.RayCast(Vector2.Zero, Vector2.UnitX, hits));
         Assert.Equal(new ContactHit(near, new Vector2(9, 0), -Vector2.UnitX, 9), hits[0]);
         Assert.Equal(19, hits[1].Distance);
-        Assert.Equal(1, Contacts.Ray(Vector2.Zero, new Vector2(3, 0), hits, length: 18.9f));
-        Assert.False(Contacts.Ray(Vector2.Zero, Vector2.UnitX, out _, length: 8.9f));
-        Assert.Equal(1, Contacts.Ray(Vector2.Zero, Vector2.UnitX, hits, layerMask: 1 << 5));
-        Assert.Equal(0, Contacts.Ray(Vector2.Zero, Vector2.UnitX, []));
+        Assert.Equal(1, Contacts.RayCast(Vector2.Zero, new Vector2(3, 0), hits, length: 18.9f));
+        Assert.False(Contacts.RayCast(Vector2.Zero, Vector2.UnitX, out _, length: 8.9f));
+        Assert.Equal(1, Contacts.RayCast(Vector2.Zero, Vector2.UnitX, hits, layerMask: 1 << 5));
+        Assert.Equal(0, Contacts.RayCast(Vector2.Zero, Vector2.UnitX, []));
 
         Assert.True(Contacts.CircleCast(new Vector2(10, 0), 0.5f, Vector2.UnitY, out var hit, layerMask: 1 << 0));
         Assert.Equal((near, 0f), (hit.Collider, hit.Distance));
@@ -175,13 +175,13 @@ public sealed class ContactTests : IDisposable
         target.Transform.SetParent(root);
         run.Frame();
         root.Position = new Vector3(0, 7, 0);
-        Assert.False(Contacts.Ray(Vector2.Zero, Vector2.UnitX, out _));
-        Assert.True(Contacts.Ray(new Vector2(0, 7), Vector2.UnitX, out _));
+        Assert.False(Contacts.RayCast(Vector2.Zero, Vector2.UnitX, out _));
+        Assert.True(Contacts.RayCast(new Vector2(0, 7), Vector2.UnitX, out _));
         Assert.True(target.ContainsPoint(new Vector2(10.9f, 7.9f)));
         target.Size = new Vector2(2, 20);
-        Assert.True(Contacts.Ray(Vector2.Zero, Vector2.UnitX, out _));
+        Assert.True(Contacts.RayCast(Vector2.Zero, Vector2.UnitX, out _));
         target.SceneObject.Destroy();
-        Assert.False(Contacts.Ray(Vector2.Zero, Vector2.UnitX, out _));
+        Assert.False(Contacts.RayCast(Vector2.Zero, Vector2.UnitX, out _));
     }
 
     [Fact]
@@ -204,10 +204,10 @@ public sealed class ContactTests : IDisposable
         marker.Transform.SetPositionAndRotation(new Vector3(0, -5, 20), Rotations.FromEuler(90, 0, 0));
         Put("box", 0, -5).Transform.Position = new Vector3(0, -9, 30);
         var down = new Vector3(0, -5, 20.5f);
-        Assert.Equal(marker, Contacts.Pick(Vector3.Zero, down, out var point));
+        Assert.Equal(marker, Contacts.PickCollider(Vector3.Zero, down, out var point));
         Assert.Equal(20.5f, point.Z, 1e-3f);
-        Assert.Null(Contacts.Pick(Vector3.Zero, -down, out _));
-        Assert.Null(Contacts.Pick(Vector3.Zero, down, out _, length: 10));
+        Assert.Null(Contacts.PickCollider(Vector3.Zero, -down, out _));
+        Assert.Null(Contacts.PickCollider(Vector3.Zero, down, out _, length: 10));
     }
 
     private static Collider2D Put(string shape, float x, float y, float turn = 0, bool trigger = true)

@@ -116,8 +116,8 @@ public sealed class ControlTests : IDisposable
         template.AddComponent<Window>();
         template.AddComponent<Button>().Clicked.Targets =
         [
-            new ClickTarget { Component = template.GetComponent<Window>(), Method = nameof(Window.Open), Argument = "shop" },
-            new ClickTarget { Component = template.GetComponent<Window>(), Method = "Missing" },
+            new EventBinding { Component = template.GetComponent<Window>(), Method = nameof(Window.Open), Argument = "shop" },
+            new EventBinding { Component = template.GetComponent<Window>(), Method = "Missing" },
         ];
         template.GetComponent<Button>()!.Clicked.Add(() => told.Add("listener of the template"));
 

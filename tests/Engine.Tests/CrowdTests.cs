@@ -5,7 +5,7 @@ public sealed class CrowdTests
     [Fact]
     public void AgentsPassEachOtherAndArrive()
     {
-        var crowd = new CrowdSimulator { Defaults = new CrowdAgentSettings { TimeHorizon = 10, NeighborDistance = 50 } };
+        var crowd = new CrowdSimulator { DefaultAgentSettings = new CrowdAgentSettings { TimeHorizon = 10, NeighborDistance = 50 } };
         var goals = new Vector2[4];
         for (var i = 0; i < goals.Length; i++)
         {
@@ -29,7 +29,7 @@ public sealed class CrowdTests
     [Fact]
     public void WallsHoldEvenWhenTheCrowdPushes()
     {
-        var crowd = new CrowdSimulator { Defaults = new CrowdAgentSettings { ObstacleTimeHorizon = 1 } };
+        var crowd = new CrowdSimulator { DefaultAgentSettings = new CrowdAgentSettings { ObstacleTimeHorizon = 1 } };
         crowd.AddObstacle([new(10, -50), new(20, -50), new(20, 50), new(10, 50)]);
         var goals = new Vector2[60];
         Array.Fill(goals, new Vector2(100, 0));

@@ -30,7 +30,7 @@ public sealed class CurveTests
     {
         Assert.Equal(1, new Curve().EndTime);
         var curve = Curve.Line(0, 0, 1, 200);
-        curve.MoveKey(1, curve.Keys[1] with { Time = 400 });
+        curve.ReplaceKey(1, curve.Keys[1] with { Time = 400 });
         Assert.Equal(400, curve.EndTime);
         Assert.Equal(50, curve.Evaluate(100), 0.001f);
     }

@@ -33,13 +33,13 @@ public sealed class DrawCommandTests : IDisposable
         Put(sprite).Material = new Material("grey", ShaderNames.Grey);
         Put(sprite).Values.SetColor("_Color", new Color(1, 1, 1, 0.5f));
         new SceneObject("ground").AddComponent<MeshRenderer>().Shape = MeshShape.Plane;
-        Assert.Equal(DepthUse.None, Assert.Single(run.Frame().Commands).Depth);
+        Assert.Equal(DepthMode.None, Assert.Single(run.Frame().Commands).Depth);
 
         new SceneObject("planet").AddComponent<MeshRenderer>().Shape = MeshShape.Sphere;
         var lamps = new SceneObject("lamps").AddComponent<MeshRenderer>();
         (lamps.Shape, lamps.Material) = (MeshShape.Sphere, new Material("light", ShaderNames.Additive));
         Put(sprite);
-        Assert.Equal([DepthUse.None, DepthUse.Hides, DepthUse.Hidden, DepthUse.None], run.Frame().Commands.Select(static command => command.Depth));
+        Assert.Equal([DepthMode.None, DepthMode.Hides, DepthMode.Hidden, DepthMode.None], run.Frame().Commands.Select(static command => command.Depth));
     }
 
     [Fact]
@@ -93,9 +93,9 @@ public sealed class DrawCommandTests : IDisposable
 
         Assert.Equal(
             [
-                "None 0/0 x2", "Write 1/1 x1", "WhereEqual 1/1 x1",
-                "Write 2/2 x1", "WhereEqual 3/3 x1", "WhereDifferent 3/3 x1", "None 0/0 x1", "Write 0/2 x1",
-                "WhereEqual 1/1 x1", "Write 0/1 x1", "None 0/0 x1",
+                "None 0/0 x2", "Write 1/1 x1", "DrawWhereEqual 1/1 x1",
+                "Write 2/2 x1", "DrawWhereEqual 3/3 x1", "DrawWhereDifferent 3/3 x1", "None 0/0 x1", "Write 0/2 x1",
+                "DrawWhereEqual 1/1 x1", "Write 0/1 x1", "None 0/0 x1",
             ],
             StencilSteps());
     }
@@ -115,10 +115,10 @@ public sealed class DrawCommandTests : IDisposable
         AddMask(0, 2);
         Assert.Equal(
             [
-                "Write 128/128 x1", "WhereEqual 128/128 x1",
-                "Write 0/128 x1", "Write 128/128 x2", "WhereEqual 128/128 x1",
-                "Write 0/128 x2", "Write 128/128 x1", "WhereDifferent 128/128 x1",
-                "Write 0/128 x1", "WhereEqual 128/128 x1",
+                "Write 128/128 x1", "DrawWhereEqual 128/128 x1",
+                "Write 0/128 x1", "Write 128/128 x2", "DrawWhereEqual 128/128 x1",
+                "Write 0/128 x2", "Write 128/128 x1", "DrawWhereDifferent 128/128 x1",
+                "Write 0/128 x1", "DrawWhereEqual 128/128 x1",
             ],
             StencilSteps());
 
@@ -191,7 +191,7 @@ public sealed class DrawCommandTests : IDisposable
     public void ABrokenMeshDoesNotStopOtherRenderers()
     {
         var broken = new SceneObject("broken").AddComponent<MeshRenderer>();
-        broken.Mesh = new Mesh { Quads = [0, 1, 2, 3] };
+        broken.Mesh = new Mesh { QuadIndices = [0, 1, 2, 3] };
         Put(NewSprite());
         run.Frame();
         Assert.Contains(run.Logged, static line => line.Contains("broken (MeshRenderer)"));
@@ -211,5 +211,5 @@ public sealed class DrawCommandTests : IDisposable
     private static Image Show(Transform parent) => new SceneObject("image", parent, hasRect: true).AddComponent<Image>();
 
     private IEnumerable<string> StencilSteps() => run.Frame().Commands.Select(
-        static command => $"{command.Stencil} {command.StencilReference}/{command.StencilMask} x{command.QuadCount}");
+        static command => $"{command.StencilMode} {command.StencilReference}/{command.StencilMask} x{command.QuadCount}");
 }

@@ -41,7 +41,7 @@ public sealed class DrawOrderTests : IDisposable
         Put("below a", a.Transform);
         Put("b");
         Assert.Equal("a, below a, b", Drawn(", "));
-        a.Transform.MoveToLast();
+        a.Transform.MoveToLastSibling();
         Assert.Equal("b, a, below a", Drawn(", "));
     }
 
@@ -65,7 +65,7 @@ public sealed class DrawOrderTests : IDisposable
         a.SceneObject.SetActive(false);
         b.Enabled = false;
         Assert.Equal("c", Drawn());
-        b.Transform.MoveToLast();
+        b.Transform.MoveToLastSibling();
         a.SceneObject.SetActive(true);
         b.Enabled = true;
         Assert.Equal("a c b", Drawn());
@@ -83,10 +83,10 @@ public sealed class DrawOrderTests : IDisposable
         Assert.Equal("new a b", Drawn());
 
         // The tint makes the sprite "a" black, the same colour that it had at the start of the test.
-        a.OwnMaterial.Values.SetColor(ShaderValues.Tint, Color.Black);
+        a.OwnMaterial.Values.SetColor(ShaderValues.TintName, Color.Black);
         Assert.Equal("a b", Drawn());
         a.MaskInteraction = MaskInteraction.Inside;
-        Assert.Equal(StencilUse.WhereEqual, run.Frame().Commands[0].Stencil);
+        Assert.Equal(StencilMode.DrawWhereEqual, run.Frame().Commands[0].StencilMode);
     }
 
     [Fact]
@@ -172,7 +172,7 @@ public sealed class DrawOrderTests : IDisposable
     private Color NewColor(string name)
     {
         var color = Color.FromBytes(namesByColor.Count & 255, namesByColor.Count >> 8, 0);
-        namesByColor.Add(color.Packed, name);
+        namesByColor.Add(color.PackedRgba, name);
         return color;
     }
 

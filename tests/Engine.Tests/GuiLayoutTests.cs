@@ -28,7 +28,7 @@ public sealed class GuiLayoutTests : IDisposable
             foreach (var control in controls.Split(' '))
             {
                 AddToRow(control);
-                widths.Add(Gui.LastArea.Width);
+                widths.Add(Gui.LastControlArea.Width);
             }
         });
         run.Frame(2);
@@ -46,18 +46,18 @@ public sealed class GuiLayoutTests : IDisposable
             using (Gui.Area(new Rect(0, 0, 500, 1000)))
             {
                 Gui.Label(text);
-                areas[0] = Gui.LastArea;
+                areas[0] = Gui.LastControlArea;
                 using (Gui.Column())
                     using (Gui.Scroll(ref scroll))
                         for (var i = 0; i < 100; i++)
                             Gui.Label("line");
-                areas[1] = Gui.LastArea;
+                areas[1] = Gui.LastControlArea;
                 Gui.Space(20);
                 Gui.Button("last", null, new GuiSize(200, 50));
-                areas[2] = Gui.LastArea;
+                areas[2] = Gui.LastControlArea;
             }
 
-            areas[3] = Gui.LastArea;
+            areas[3] = Gui.LastControlArea;
         });
         run.Frame(2);
         var line = GuiStyle.Label.Text.FontSize;
@@ -83,7 +83,7 @@ public sealed class GuiLayoutTests : IDisposable
         var size = control[0] switch
         {
             '~' => default,
-            '<' => new GuiSize { LargestWidth = number },
+            '<' => new GuiSize { MaxWidth = number },
             _ => new GuiSize(number),
         };
         using (Gui.Row(null, size))

@@ -144,7 +144,7 @@ public sealed class GuiTests : IDisposable
         {
             Gui.Scale = 2;
             using var window = Gui.Window(0, area, "title");
-            var moved = Gui.Dragged(new Rect(0, 0, float.MaxValue, 30));
+            var moved = Gui.GetWindowDragDelta(new Rect(0, 0, float.MaxValue, 30));
             area = area with { X = area.X + moved.X, Y = area.Y + moved.Y };
             value = Gui.Slider(value, 0, 10);
         });

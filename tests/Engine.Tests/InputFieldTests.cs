@@ -21,7 +21,7 @@ public sealed class InputFieldTests : IDisposable
     public void KeysEditTheText(string steps, string expected)
     {
         var field = MakeField();
-        field.HasLines = true;
+        field.IsMultiline = true;
         EventSystem.Current!.Select(field.SceneObject);
         foreach (var step in Split(steps))
             Do(step);
@@ -29,11 +29,11 @@ public sealed class InputFieldTests : IDisposable
     }
 
     [Theory]
-    [InlineData(TypedContent.Any, 3, "abcd", "abc")]
-    [InlineData(TypedContent.Any, 0, "a\nb", "ab")]
-    [InlineData(TypedContent.Integer, 0, "-1a2.5-", "-125")]
-    [InlineData(TypedContent.Decimal, 0, "1.2.3", "1.23")]
-    public void AnInputFieldAcceptsOnlyAllowedCharacters(TypedContent kind, int limit, string typed, string expected)
+    [InlineData(InputContentType.Any, 3, "abcd", "abc")]
+    [InlineData(InputContentType.Any, 0, "a\nb", "ab")]
+    [InlineData(InputContentType.Integer, 0, "-1a2.5-", "-125")]
+    [InlineData(InputContentType.Decimal, 0, "1.2.3", "1.23")]
+    public void AnInputFieldAcceptsOnlyAllowedCharacters(InputContentType kind, int limit, string typed, string expected)
     {
         var field = MakeField();
         field.Kind = kind;
@@ -76,7 +76,7 @@ public sealed class InputFieldTests : IDisposable
         Assert.StartsWith("0000", field.Label.Content);
         Assert.InRange(field.Label.Content.Length, 4, 6);
 
-        field.Kind = TypedContent.Password;
+        field.Kind = InputContentType.Password;
         field.Content = "12";
         Assert.Equal("••", field.Label.Content);
     }

@@ -251,7 +251,7 @@ public sealed class LayoutTests : IDisposable
             set
             {
                 field = value;
-                ((RectTransform)Transform).MarkForLayout();
+                ((RectTransform)Transform).InvalidateLayout();
             }
         } = 12000;
 

@@ -58,7 +58,7 @@ public sealed class SavedFilesTests : IDisposable
         Save("fourth", "last");
         Restart();
         Assert.Equal(("third", "fourth", null), (Read("LocalFile/other"), Read("last"), Read("LocalFile/inTheWay")));
-        Assert.Equal((true, false), (Saved.IsHeld(PathOf("LocalFile/inTheWay")), Saved.IsHeld(PathOf("last"))));
+        Assert.Equal((true, false), (Saved.IsUnreadable(PathOf("LocalFile/inTheWay")), Saved.IsUnreadable(PathOf("last"))));
         Save("fifth", "LocalFile/inTheWay", "LocalFile/other");
 
         Directory.Delete(PathOf("LocalFile/inTheWay"));
@@ -86,7 +86,7 @@ public sealed class SavedFilesTests : IDisposable
         Assert.SkipUnless(OperatingSystem.IsLinux(), "The full disk is a device of Linux.");
         Directory.CreateDirectory(PathOf("inTheWay"));
         Save("first", "inTheWay", "other");
-        File.CreateSymbolicLink(WholeFile.DraftOf(PathOf("full")), "/dev/full");
+        File.CreateSymbolicLink(AtomicFile.GetDraftPath(PathOf("full")), "/dev/full");
         Assert.Throws<IOException>(() => Save("second", "inTheWay", "other", "full"));
         Directory.Delete(PathOf("inTheWay"));
         Restart();
@@ -113,7 +113,7 @@ public sealed class SavedFilesTests : IDisposable
         Restart();
         Assert.Equal(("third", "third", "fourth"), (Read("record"), Read("other/below"), Read("last")));
 
-        void SaveSoon(string text, params string[] names) => Saved.WriteSoon(() =>
+        void SaveSoon(string text, params string[] names) => Saved.WriteInBackground(() =>
         {
             foreach (var name in names)
                 Saved.Write(PathOf(name), Encoding.UTF8.GetBytes(text));
@@ -137,10 +137,10 @@ public sealed class SavedFilesTests : IDisposable
         File.WriteAllText(PathOf(name), text);
     }
 
-    private void Save(string text, params string[] names) => Saved.WriteTogether(() =>
+    private void Save(string text, params string[] names) => Saved.WriteAtomically(() =>
     {
         foreach (var name in names)
-            Assert.Equal(!Saved.IsHeld(PathOf(name)), Saved.Write(PathOf(name), Encoding.UTF8.GetBytes(text)));
+            Assert.Equal(!Saved.IsUnreadable(PathOf(name)), Saved.Write(PathOf(name), Encoding.UTF8.GetBytes(text)));
     });
 
     private string? Read(string name) => Saved.Read(PathOf(name)) is { } content ? Encoding.UTF8.GetString(content) : null;

@@ -75,7 +75,7 @@ public sealed class ServiceTests : IDisposable
     public void AnUnfinishedSaveIsCompletedAtTheNextStart()
     {
         Directory.CreateDirectory(PathOf("inTheWay"));
-        Runtime.Current.SavedFiles.WriteTogether(() =>
+        Runtime.Current.SavedFiles.WriteAtomically(() =>
         {
             Assert.True(DataFiles.Write("inTheWay", "first"u8));
             Assert.True(DataFiles.Write("other", "second"u8));
@@ -170,7 +170,7 @@ public sealed class ServiceTests : IDisposable
     public void TheWallClockGoesOnFromWhereItIsSet()
     {
         Runtime.Current.Device.UtcNow = new DateTime(2026, 3, 31, 15, 59, 59);
-        Runtime.Current.Device.LocalZone = TimeZoneInfo.CreateCustomTimeZone("east", TimeSpan.FromHours(8), null, null);
+        Runtime.Current.Device.LocalTimeZone = TimeZoneInfo.CreateCustomTimeZone("east", TimeSpan.FromHours(8), null, null);
         Assert.Equal(31, Time.LocalNow.Day);
         run.Frame(61);
         Assert.Equal((1, 31), (Time.LocalNow.Day, Time.UtcNow.Day));
@@ -181,7 +181,7 @@ public sealed class ServiceTests : IDisposable
     {
         var types = TypeCatalogue.Of(typeof(ServiceTests).Assembly);
         Assert.Equal([typeof(AShape), typeof(BShape)], types.DerivedFrom<Shape>());
-        Assert.Equal([typeof(BShape)], types.WithMark<MarkAttribute>());
+        Assert.Equal([typeof(BShape)], types.WithAttribute<MarkAttribute>());
     }
 
     private string PathOf(string name) => Path.Combine(folder, "data", name);

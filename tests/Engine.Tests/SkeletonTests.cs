@@ -79,10 +79,10 @@ public sealed class SkeletonTests : IDisposable
         };
         parts.Transform.LocalPosition = new Vector3(10, 0, 0);
         Assert.Equal([1, 2, 2, 1], Find(0, 1.8f, 5, -1));
-        parts.Play("lift", mixing: 0);
+        parts.Play("lift", mixSeconds: 0);
         Assert.Equal([1, 1, 2, 1], Find(0, 1.8f, 5, -1));
 
-        int[] Find(params float[] places) => [.. places.Select(place => parts.FindBoneAt(new Vector2(10 + place, 0)))];
+        int[] Find(params float[] places) => [.. places.Select(place => parts.FindBoneIndexAt(new Vector2(10 + place, 0)))];
     }
 
     [Fact]
@@ -92,12 +92,12 @@ public sealed class SkeletonTests : IDisposable
         skeleton.Play("stretch", track: 1);
         run.Frame();
         Near(1, 4, 90);
-        skeleton.Stop(1, mixing: 0);
-        skeleton.Play("lift", mixing: 0.5f);
+        skeleton.Stop(1, mixSeconds: 0);
+        skeleton.Play("lift", mixSeconds: 0.5f);
         run.Frame(15);
         Assert.Equal(45 + 90 * 0.25f / 2, hand.EulerAngles.Z, 0.1f);
 
-        skeleton.SceneObject.SendNotice(nameof(Skeleton.TurnInto), "lifted");
+        skeleton.SceneObject.CallOnComponents(nameof(Skeleton.TurnInto), "lifted");
         run.Frame(60);
         Assert.Equal(90, hand.EulerAngles.Z, 0.1f);
 

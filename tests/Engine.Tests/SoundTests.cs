@@ -74,5 +74,5 @@ public sealed class SoundTests : IDisposable
     }
 
     private List<string> Orders()
-        => run.Frame().Sounds.ConvertAll(static order => FormattableString.Invariant($"{order.Kind} {order.Voice} at {order.Position:0.##}"));
+        => run.Frame().Sounds.ConvertAll(static command => FormattableString.Invariant($"{command.Kind} {command.Voice} at {command.Position:0.##}"));
 }

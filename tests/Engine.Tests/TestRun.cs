@@ -7,7 +7,7 @@ public sealed class TestRun : IDisposable
 
     public TestRun(RuntimeOptions? options = null)
     {
-        runtime = new Runtime((options ?? new RuntimeOptions()) with { StepsPerSecond = 60, Seed = 1 });
+        runtime = new Runtime((options ?? new RuntimeOptions()) with { FixedFrameRate = 60, Seed = 1 });
         Log.Written += Remember;
     }
 

@@ -123,7 +123,7 @@ public sealed class TextTests : IDisposable
         text.FontSize = 40;
         text.RectTransform.SizeDelta = new Vector2(1000, 200);
         Assert.Equal(40, text.Layout.FontSize);
-        text.LargestFontSize = 60;
+        text.MaxFontSize = 60;
         Assert.Equal(60, text.Layout.FontSize);
 
         text.RectTransform.SizeDelta = new Vector2(150, 60);
@@ -203,7 +203,7 @@ public sealed class TextTests : IDisposable
         run.Frame();
         Assert.Equal(letters, all.Corners[letters.Length..]);
         Assert.Equal(letters.Length * 2, all.Corners.Length);
-        Assert.Equal(Color.Black.Packed, all.Corners[0].Color);
+        Assert.Equal(Color.Black.PackedRgba, all.Corners[0].Color);
     }
 
     private static Text MakeText(string content)
@@ -244,7 +244,7 @@ public sealed class TextTests : IDisposable
 
         public int Builds { get; private set; }
 
-        public override void Modify(UiMesh mesh)
+        public override void ModifyMesh(UiMesh mesh)
         {
             Corners = mesh.Corners.ToArray();
             Builds++;

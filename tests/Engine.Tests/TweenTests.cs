@@ -137,7 +137,7 @@ public sealed class TweenTests : IDisposable
     public void AFailureEndsOneTweenOnly()
     {
         var told = 0;
-        Tween.After(0, () => throw new InvalidOperationException("broken")).EndWith(target);
+        Tween.After(0, () => throw new InvalidOperationException("broken")).EndWhenDestroyed(target);
         Tween.After(0, () => told++);
         run.Frame(2);
         Assert.Equal(1, told);

@@ -13,9 +13,9 @@ public sealed class VectorTests
     [Fact]
     public void StepsStopAtTheirTargetAndTinyVectorsCountAsZero()
     {
-        Assert.Equal(Vector3.UnitX * 2, Vectors.Towards(Vector3.Zero, Vector3.UnitX * 5, 2));
-        Assert.Equal(Vector3.UnitX, Vectors.Towards(Vector3.Zero, Vector3.UnitX, 2));
+        Assert.Equal(Vector3.UnitX * 2, Vectors.MoveTowards(Vector3.Zero, Vector3.UnitX * 5, 2));
+        Assert.Equal(Vector3.UnitX, Vectors.MoveTowards(Vector3.Zero, Vector3.UnitX, 2));
         Assert.Equal(Vector3.Zero, Vectors.Normalize(new Vector3(9e-6f, 0, 0)));
-        Assert.True(Vectors.AreEqual(Vector3.Zero, new Vector3(9e-6f, 0, 0)));
+        Assert.True(Vectors.AreNearlyEqual(Vector3.Zero, new Vector3(9e-6f, 0, 0)));
     }
 }

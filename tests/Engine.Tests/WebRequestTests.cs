@@ -45,7 +45,7 @@ public sealed class WebRequestTests : IDisposable
     {
         var missing = new WebRequest(address + "missing").Start();
         var refused = new WebRequest($"http://127.0.0.1:{TestPort.Find()}/").Start();
-        var silent = new WebRequest(address + "silent") { TimeOut = 0.2f }.Start();
+        var silent = new WebRequest(address + "silent") { TimeoutSeconds = 0.2f }.Start();
         var senseless = new WebRequest("http://").Start();
         run.Frame();
         Assert.Equal((WebFailure.Http, 404, "HTTP 404 Not Found"), (missing.Failure, missing.Code, missing.Error));
@@ -64,7 +64,7 @@ public sealed class WebRequestTests : IDisposable
         run.Frame(2);
         Assert.True(routine.IsDone);
         Assert.Equal(1_000_000, received.Length);
-        Assert.Equal((1_000_000, 0), (request.ReceivedBytes, request.Bytes.Length));
+        Assert.Equal((1_000_000, 0), (request.ReceivedByteCount, request.Bytes.Length));
         Assert.All(received.ToArray(), value => Assert.Equal(7, value));
 
         IEnumerator Load()

@@ -116,6 +116,6 @@ public sealed class GiftTests
         {
             Clock = clock,
             ShippedFolder = shipped ?? AppContext.BaseDirectory,
-            Patience = Timeout.InfiniteTimeSpan,
+            IdleTimeout = Timeout.InfiniteTimeSpan,
         });
 }

@@ -33,7 +33,7 @@ public sealed class ServiceTests
     [Fact]
     public async Task TestsCanChangeOrWithholdAnswers()
     {
-        Func<Answer, Answer?> spoil = answer => answer with { Pieces = [answer.Pieces[0][..5]], BreaksOff = true };
+        Func<Answer, Answer?> spoil = answer => answer with { Pieces = [answer.Pieces[0][..5]], AbortsConnection = true };
         await using var service = await TestService.Start(settings => settings with { ChangeAnswer = (_, answer) => ValueTask.FromResult(spoil(answer)) });
         await Assert.ThrowsAsync<HttpRequestException>(() => service.Ask("/sys/nowTime"));
 
@@ -51,7 +51,7 @@ public sealed class ServiceTests
     public async Task TheServiceEndsSomeTimeAfterItsLastGame()
     {
         var clock = new HandClock();
-        await using var service = await TestService.Start(settings => settings with { Clock = clock, Patience = TimeSpan.FromMinutes(1) });
+        await using var service = await TestService.Start(settings => settings with { Clock = clock, IdleTimeout = TimeSpan.FromMinutes(1) });
         using (await service.Connect())
             Assert.Null(clock.UntilNextRing);
 

@@ -32,7 +32,7 @@ internal sealed class TestService : IAsyncDisposable
             HttpPort = 0,
             SocketPort = 0,
             // Never ends by itself, because a busy machine may take minutes between two requests.
-            Patience = Timeout.InfiniteTimeSpan,
+            IdleTimeout = Timeout.InfiniteTimeSpan,
         };
         return new TestService(folder, await LocalServer.Start(change is null ? settings : change(settings)));
     }

@@ -9,14 +9,14 @@ internal sealed class AtlasPage
     private const int Side = 2048;
 
     // The widths that are tried for a page with a few large pictures.
-    private static readonly int[] Widths = [1024 + 2 * Margin, 1280, 1536, 1792, Side];
+    private static readonly int[] CandidateWidths = [1024 + 2 * Margin, 1280, 1536, 1792, Side];
 
     // Each picture's edge pixels are repeated around it, so that neighbouring pictures do not bleed in, not even in mipmaps.
     private const int Margin = 4;
 
     // For each column of pixels, how far down the page is filled.
     private readonly int[] skyline;
-    private readonly List<(Picture Picture, int X, int Y)> placed = [];
+    private readonly List<(Picture Picture, int X, int Y)> placedPictures = [];
 
     private AtlasPage(int width) => skyline = new int[width];
 
@@ -26,7 +26,7 @@ internal sealed class AtlasPage
     /// <summary>Places a few large pictures on pages. It tries several widths for the pages, and uses the width with the least empty space.</summary>
     public static List<Picture> PackTightly(IReadOnlyList<Picture> pictures, out (int Page, int X, int Y)[] places)
     {
-        var best = Widths.MinBy(width => Pack(pictures, width, out _).Sum(static page => page.Pixels.Length));
+        var best = CandidateWidths.MinBy(width => Pack(pictures, width, out _).Sum(static page => page.Pixels.Length));
         return Pack(pictures, best, out places);
     }
 
@@ -70,16 +70,16 @@ internal sealed class AtlasPage
         if (best.X < 0)
             return false;
         skyline.AsSpan(best.X, width).Fill(best.Y + height);
-        placed.Add((picture, place.X, place.Y));
+        placedPictures.Add((picture, place.X, place.Y));
         return true;
     }
 
     private Picture Draw()
     {
         var page = new Picture(
-            placed.Max(entry => entry.X + entry.Picture.Width + Margin),
-            placed.Max(entry => entry.Y + entry.Picture.Height + Margin));
-        foreach (var (picture, x, y) in placed)
+            placedPictures.Max(entry => entry.X + entry.Picture.Width + Margin),
+            placedPictures.Max(entry => entry.Y + entry.Picture.Height + Margin));
+        foreach (var (picture, x, y) in placedPictures)
         {
             for (var row = -Margin; row < picture.Height + Margin; row++)
             {

@@ -7,22 +7,22 @@ namespace Pavik.ContentBuilder;
 internal static partial class DrawingLayers
 {
     private const string Mark = "data-layer";
-    private const string MovesMark = "data-moves";
+    private const string MovesAttributeName = "data-moves";
 
     private static readonly char[] Digits = [.. "0123456789"];
 
-    public static bool IsLight(string name) => Light().IsMatch(name);
+    public static bool IsLightLayer(string name) => Light().IsMatch(name);
 
     /// <summary>Returns a copy of the drawing for each layer, the rearmost first. A layer has the name of its first group. In a drawing with data-moves="true", each group is a layer.</summary>
     public static IReadOnlyList<(string Name, XElement Root)> Split(XElement root)
     {
-        var moves = root.Attribute(MovesMark)?.Value == "true";
+        var moves = root.Attribute(MovesAttributeName)?.Value == "true";
         var names = new List<string>();
         var isOpen = false;
-        foreach (var group in root.Elements().Where(static element => element.Name.LocalName != "defs").SelectMany(FormsOf))
+        foreach (var group in root.Elements().Where(static element => element.Name.LocalName != "defs").SelectMany(GetShipForms))
         {
             var name = group.Attribute("id")?.Value ?? "";
-            var isAlone = moves || LayerAlone().IsMatch(name);
+            var isAlone = moves || SeparateLayerRegex().IsMatch(name);
             if (isAlone || !isOpen)
                 names.Add(name);
             isOpen = !isAlone;
@@ -33,7 +33,7 @@ internal static partial class DrawingLayers
     }
 
     // A group such as "hull" may have one element for each form of a ship: "hull3", "hull2" and "hull1", with the latest form at the back.
-    private static IEnumerable<XElement> FormsOf(XElement group)
+    private static IEnumerable<XElement> GetShipForms(XElement group)
     {
         var forms = group.Elements().ToList();
         return forms.Count > 0 && forms.TrueForAll(form => form.Attribute("id")?.Value.TrimEnd(Digits) == group.Attribute("id")?.Value) ? forms : [group];
@@ -50,5 +50,5 @@ internal static partial class DrawingLayers
     private static partial Regex Light();
 
     [GeneratedRegex("^(lamps|engines|.*[2-9]$)")]
-    private static partial Regex LayerAlone();
+    private static partial Regex SeparateLayerRegex();
 }

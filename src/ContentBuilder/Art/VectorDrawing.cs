@@ -9,10 +9,10 @@ namespace Pavik.ContentBuilder;
 internal sealed partial class VectorDrawing
 {
     /// <summary>Files with this name have gradients and filters for all drawings in the same folder and its subfolders.</summary>
-    public const string SharedName = "defs.svg";
+    public const string SharedFileName = "defs.svg";
 
     // A drawing with data-each becomes one picture for each of its words. The word replaces the * in references.
-    private const string AnyName = "#*";
+    private const string WordPlaceholder = "#*";
 
     private readonly SourceFile file;
     private readonly XElement root;
@@ -21,15 +21,15 @@ internal sealed partial class VectorDrawing
     {
         this.file = file;
         this.root = root;
-        Pivot = ReadNumbers("pivot", 2) is [var x, var y] ? new Vector2(x, y) : new Vector2(0.5f);
-        Border = ReadNumbers("border", 4) switch
+        Pivot = ParseNumbersAttribute("pivot", 2) is [var x, var y] ? new Vector2(x, y) : new Vector2(0.5f);
+        Border = ParseNumbersAttribute("border", 4) switch
         {
             [var all] => new Vector4(all),
             [var left, var bottom, var right, var top] => new Vector4(left, bottom, right, top),
             _ => default,
         };
-        Scale = ReadNumbers("scale", 1) is [var scale] ? scale : 1;
-        ScaleInFights = ReadNumbers("fights", 1) is [var small] ? small : 0;
+        Scale = ParseNumbersAttribute("scale", 1) is [var scale] ? scale : 1;
+        BattleScale = ParseNumbersAttribute("fights", 1) is [var small] ? small : 0;
     }
 
     /// <summary>The pivot as a part of the drawing's size, from the lower left.</summary>
@@ -42,43 +42,43 @@ internal sealed partial class VectorDrawing
     public float Scale { get; }
 
     /// <summary>The scale of a large drawing in battles; 0 if it does not appear there.</summary>
-    public float ScaleInFights { get; }
+    public float BattleScale { get; }
 
     public bool Repeats => root.Attribute("data-repeats")?.Value == "true";
 
     /// <summary>Whether the picture is sometimes shown smaller than it is, and so needs mipmaps.</summary>
-    public bool Shrinks => root.Attribute("data-shrinks")?.Value != "false";
+    public bool NeedsMipmaps => root.Attribute("data-shrinks")?.Value != "false";
 
-    public static bool IsShared(SourceFile file) => file.Name == SharedName;
+    public static bool IsSharedFile(SourceFile file) => file.Name == SharedFileName;
 
     /// <summary>Returns the file once for each word in its attribute data-each, or the file alone if it has no such attribute.</summary>
-    public static IEnumerable<SourceFile> ForEachWord(SourceFile file)
-        => Each().Match(file.ReadText()) is { Success: true } each
+    public static IEnumerable<SourceFile> GetWordVariants(SourceFile file)
+        => EachAttributeRegex().Match(file.ReadText()) is { Success: true } each
             ? each.Groups[1].Value.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(word => file with { Word = word })
             : [file];
 
     /// <summary>Whether this is a large drawing that is also shown in battles, at a much smaller size.</summary>
-    public static bool Fights(SourceFile file)
-        => file.Name.EndsWith(LayeredDrawingImporter.Ending, StringComparison.OrdinalIgnoreCase) && InFights().IsMatch(file.ReadText());
+    public static bool IsShownInBattles(SourceFile file)
+        => file.Name.EndsWith(LayeredDrawingImporter.FileExtension, StringComparison.OrdinalIgnoreCase) && FightsAttributeRegex().IsMatch(file.ReadText());
 
     public static VectorDrawing Read(SourceFile file, IReadOnlyList<SourceFile> shared)
     {
         var root = file.ReadXml();
         if (file.Word.Length > 0)
             foreach (var attribute in root.Descendants().Attributes())
-                attribute.Value = attribute.Value.Replace(AnyName, $"#{file.Word}", StringComparison.Ordinal);
+                attribute.Value = attribute.Value.Replace(WordPlaceholder, $"#{file.Word}", StringComparison.Ordinal);
         var definitions = shared.OrderByDescending(static other => other.FullPath.Length).Select(static other => (File: other, Root: other.ReadXml())).ToList();
         foreach (var (i, other) in definitions.Index())
-            DrawingCheck.Run(other.File, other.Root, definitions.Skip(i + 1).Select(static further => further.Root));
-        DrawingCheck.Run(file, root, definitions.Select(static other => other.Root));
+            DrawingValidator.Run(other.File, other.Root, definitions.Skip(i + 1).Select(static further => further.Root));
+        DrawingValidator.Run(file, root, definitions.Select(static other => other.Root));
 
         // If several shared files define the same id, the file in the folder nearest to the drawing counts.
         var names = root.Descendants().Attributes("id").Select(static id => id.Value).ToHashSet();
         foreach (var other in definitions)
-            root.AddFirst(new XElement(root.Name.Namespace + "defs", other.Root.Elements().Where(IsNew)));
+            root.AddFirst(new XElement(root.Name.Namespace + "defs", other.Root.Elements().Where(IsFirstWithId)));
         return new VectorDrawing(file, root);
 
-        bool IsNew(XElement definition) => definition.Attribute("id") is not { } id || names.Add(id.Value);
+        bool IsFirstWithId(XElement definition) => definition.Attribute("id") is not { } id || names.Add(id.Value);
     }
 
     /// <summary>The layers as separate drawings of the same size, the rearmost first.</summary>
@@ -102,19 +102,19 @@ internal sealed partial class VectorDrawing
         return drawn;
     }
 
-    private float[]? ReadNumbers(string name, int count)
+    private float[]? ParseNumbersAttribute(string name, int count)
     {
         if (root.Attribute($"data-{name}") is not { } attribute)
             return null;
-        if (PlainValues.ReadNumbers(attribute.Value) is { } numbers && (numbers.Length == count || (numbers.Length == 1 && name == "border")))
+        if (PlainValueParser.ParseNumbers(attribute.Value) is { } numbers && (numbers.Length == count || (numbers.Length == 1 && name == "border")))
             return numbers;
-        throw new ContentException(file, FieldReader.LineOf(attribute),
+        throw new ContentException(file, FieldReader.GetLineNumber(attribute),
             $"{attribute.Name}: '{attribute.Value}' should be {count} numbers with commas between them");
     }
 
     [GeneratedRegex("""<svg\s[^>]*\bdata-fights\s*=""")]
-    private static partial Regex InFights();
+    private static partial Regex FightsAttributeRegex();
 
     [GeneratedRegex("""<svg\s[^>]*\bdata-each\s*=\s*["']([^"']*)["']""")]
-    private static partial Regex Each();
+    private static partial Regex EachAttributeRegex();
 }

@@ -7,12 +7,12 @@ internal sealed class AtlasImporter : IContentImporter
 
     public byte[] Import(SourceAsset asset)
     {
-        var shared = asset.Parts.Where(VectorDrawing.IsShared).ToList();
-        var drawings = asset.Parts.Where(part => !VectorDrawing.IsShared(part)).AsParallel().AsOrdered()
-            .Select(part => Draw(part, shared.FindAll(part.LiesBelow))).ToList();
+        var shared = asset.Parts.Where(VectorDrawing.IsSharedFile).ToList();
+        var drawings = asset.Parts.Where(part => !VectorDrawing.IsSharedFile(part)).AsParallel().AsOrdered()
+            .Select(part => Draw(part, shared.FindAll(part.IsInFolderOf))).ToList();
         var pages = AtlasPage.Pack(drawings.Select(drawing => drawing.Picture).ToList(), out var places);
         var sprites = drawings.Select((drawing, i) => new SpriteData(
-            SpriteName(drawing.File),
+            GetSpriteName(drawing.File),
             places[i].Page,
             new Rect(places[i].X, places[i].Y, drawing.Picture.Width, drawing.Picture.Height),
             drawing.Source.Pivot,
@@ -22,7 +22,7 @@ internal sealed class AtlasImporter : IContentImporter
         return Pictures.WriteAtlas(textures, sprites);
     }
 
-    public static string SpriteName(SourceFile file) => Path.GetFileNameWithoutExtension(file.Name) + (file.Word.Length > 0 ? $"_{file.Word}" : "");
+    public static string GetSpriteName(SourceFile file) => Path.GetFileNameWithoutExtension(file.Name) + (file.Word.Length > 0 ? $"_{file.Word}" : "");
 
     private static (SourceFile File, VectorDrawing Source, Picture Picture) Draw(SourceFile file, IReadOnlyList<SourceFile> shared)
     {

@@ -7,13 +7,13 @@ internal interface IContentImporter
     AssetKind Kind { get; }
 
     /// <summary>Whether the file is shared by all sources of this kind in the same folder and its subfolders.</summary>
-    bool IsShared(SourceFile file) => false;
+    bool IsSharedFile(SourceFile file) => false;
 
     /// <summary>The names of all sprites in an atlas.</summary>
-    IEnumerable<string> SpritesOf(SourceAsset asset) => asset.Parts.Select(AtlasImporter.SpriteName);
+    IEnumerable<string> GetSpriteNames(SourceAsset asset) => asset.Parts.Select(AtlasImporter.GetSpriteName);
 
     /// <summary>Describes everything else on which the bytes depend, apart from the source files and the importer's code.</summary>
-    string FactsFor(SourceAsset asset) => "";
+    string GetExtraDependencies(SourceAsset asset) => "";
 
     /// <exception cref="ContentException">Says what is wrong and where.</exception>
     byte[] Import(SourceAsset asset);

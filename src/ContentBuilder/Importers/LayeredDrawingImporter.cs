@@ -4,16 +4,16 @@ namespace Pavik.ContentBuilder;
 /// <param name="fights">Whether to draw the layers at the small size for battles, where each layer is attached to a bone.</param>
 internal sealed class LayeredDrawingImporter(bool fights = false) : IContentImporter
 {
-    public const string Ending = ".layers.svg";
+    public const string FileExtension = ".layers.svg";
 
     // Layers of light are drawn at half size, except for battles. They have no sharp edges, and would take most of the texture.
-    private const float ScaleOfLight = 0.5f;
+    private const float LightLayerScale = 0.5f;
 
     public AssetKind Kind => AssetKinds.Atlas;
 
-    public bool IsShared(SourceFile file) => VectorDrawing.IsShared(file);
+    public bool IsSharedFile(SourceFile file) => VectorDrawing.IsSharedFile(file);
 
-    public IEnumerable<string> SpritesOf(SourceAsset asset) => DrawingLayers.Split(asset.File.ReadXml()).Select(static layer => layer.Name);
+    public IEnumerable<string> GetSpriteNames(SourceAsset asset) => DrawingLayers.Split(asset.File.ReadXml()).Select(static layer => layer.Name);
 
     public byte[] Import(SourceAsset asset)
     {
@@ -28,14 +28,14 @@ internal sealed class LayeredDrawingImporter(bool fights = false) : IContentImpo
             layer.Drawn.Pivot,
             (fights ? 1 : layer.Drawn.Scale) * 100,
             default)).ToList();
-        var textures = pages.ConvertAll(page => Pictures.WriteTexture(page.Width, page.Height, drawing.Shrinks, repeats: false, page.Pixels));
+        var textures = pages.ConvertAll(page => Pictures.WriteTexture(page.Width, page.Height, drawing.NeedsMipmaps, repeats: false, page.Pixels));
         return Pictures.WriteAtlas(textures, sprites);
     }
 
-    private DrawnLayer Draw(string name, VectorDrawing layer)
+    private RenderedLayer Draw(string name, VectorDrawing layer)
     {
         if (fights)
-            return DrawnLayer.Draw(layer, layer.ScaleInFights);
-        return DrawnLayer.Draw(layer, DrawingLayers.IsLight(name) ? layer.Scale * ScaleOfLight : layer.Scale);
+            return RenderedLayer.Draw(layer, layer.BattleScale);
+        return RenderedLayer.Draw(layer, DrawingLayers.IsLightLayer(name) ? layer.Scale * LightLayerScale : layer.Scale);
     }
 }

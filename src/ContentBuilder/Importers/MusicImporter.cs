@@ -7,21 +7,21 @@ internal sealed class MusicImporter : IContentImporter
 {
     public AssetKind Kind => AssetKinds.Sound;
 
-    public bool IsShared(SourceFile file) => file.Name == "orchestra.xml";
+    public bool IsSharedFile(SourceFile file) => file.Name == "orchestra.xml";
 
     public byte[] Import(SourceAsset asset)
     {
-        var instruments = asset.Parts.SelectMany(static file => RecipeFile.Read<Orchestra>(file, file.ReadXml()).Instruments).ToList();
+        var instruments = asset.Parts.SelectMany(static file => RecipeReader.Read<Orchestra>(file, file.ReadXml()).Instruments).ToList();
         var root = asset.File.ReadXml();
-        var recipe = RecipeFile.Read<MusicRecipe>(asset.File, root);
+        var recipe = RecipeReader.Read<MusicRecipe>(asset.File, root);
         var instrumentNames = instruments.ConvertAll(static instrument => instrument.Name);
         var patternNames = recipe.Patterns.ConvertAll(static pattern => pattern.Name);
         Check(asset.File, root.Elements(nameof(MusicRecipe.Patterns)), nameof(Pattern.Instrument), instrumentNames);
         Check(asset.File, root.Elements(nameof(MusicRecipe.Sections)), nameof(Section.Plays), patternNames);
 
-        var (parts, bars) = recipe.Arrange(instruments);
+        var (parts, bars) = recipe.ArrangeParts(instruments);
         var leader = parts.Find(part => part.Instrument.Name == recipe.Leader);
-        return new Studio(new Tempo(recipe.Tempo), bars, recipe.Loops).Record(parts, recipe.Loudness, leader).Write();
+        return new PartMixer(new Tempo(recipe.Tempo), bars, recipe.Loops).Record(parts, recipe.Loudness, leader).Write();
     }
 
     private static void Check(SourceFile file, IEnumerable<XElement> users, string attribute, List<string> known)
@@ -30,7 +30,8 @@ internal sealed class MusicImporter : IContentImporter
         {
             var names = ((string?)user.Attribute(attribute) ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).DefaultIfEmpty("");
             if (names.Except(known).FirstOrDefault() is { } unknown)
-                throw new ContentException(file, FieldReader.LineOf(user), $"{user.Name}.{attribute}: '{unknown}' is not one of {string.Join(", ", known)}");
+                throw new ContentException(
+                    file, FieldReader.GetLineNumber(user), $"{user.Name}.{attribute}: '{unknown}' is not one of {string.Join(", ", known)}");
         }
     }
 }

@@ -7,10 +7,10 @@ internal sealed class SoundImporter : IContentImporter
 
     public byte[] Import(SourceAsset asset)
     {
-        var recipe = RecipeFile.Read<SoundRecipe>(asset.File, asset.File.ReadXml());
+        var recipe = RecipeReader.Read<SoundRecipe>(asset.File, asset.File.ReadXml());
         var tempo = new Tempo(recipe.Tempo);
         var part = new Part(recipe);
         part.Play(new Pattern { Notes = recipe.Notes }, tempo, 0, recipe.Notes.Bars, new Progression());
-        return new Studio(tempo, recipe.Notes.Bars, recipe.Loops).Record([part], recipe.Loudness).Write();
+        return new PartMixer(tempo, recipe.Notes.Bars, recipe.Loops).Record([part], recipe.Loudness).Write();
     }
 }

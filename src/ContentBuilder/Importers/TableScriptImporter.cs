@@ -6,19 +6,19 @@ namespace Pavik.ContentBuilder;
 /// <summary>Runs the script of a table, and writes the rows in the game's format, one in each line.</summary>
 internal sealed class TableScriptImporter : IContentImporter
 {
-    private const string SharedName = "shared.js";
+    private const string SharedFileName = "shared.js";
 
     public AssetKind Kind => AssetKinds.Text;
 
-    public bool IsShared(SourceFile file) => file.Name == SharedName || file.Name.EndsWith($".{SharedName}", StringComparison.Ordinal);
+    public bool IsSharedFile(SourceFile file) => file.Name == SharedFileName || file.Name.EndsWith($".{SharedFileName}", StringComparison.Ordinal);
 
-    public string FactsFor(SourceAsset asset)
-        => string.Join('\n', GameEnumerations.NamedIn(asset).Select(static enumeration
-            => $"{enumeration.Name} {string.Join(' ', GameEnumerations.MembersOf(enumeration))}"));
+    public string GetExtraDependencies(SourceAsset asset)
+        => string.Join('\n', GameEnumerations.FindUsedBy(asset).Select(static enumeration
+            => $"{enumeration.Name} {string.Join(' ', GameEnumerations.GetMembers(enumeration))}"));
 
     public byte[] Import(SourceAsset asset)
     {
-        var table = TableRows.Of(JsonElement.Parse(TableScript.Run(asset)));
+        var table = TableSource.Of(JsonElement.Parse(TableScript.Run(asset)));
         return Encoding.UTF8.GetBytes(string.Concat(table.Rows.Select(row => row.GetRawText() + "\r\n")));
     }
 }

@@ -5,7 +5,7 @@ using Proj_pavik;
 namespace Pavik.ContentBuilder;
 
 /// <summary>A table with everything that is needed to check it.</summary>
-internal sealed class ContentTable(string name, SourceFile file, TableRows source)
+internal sealed class ContentTable(string name, SourceFile file, TableSource source)
 {
     private readonly Dictionary<string, HashSet<int>> numbersByColumn = [];
     private readonly string[] lines = file.ReadText().Split('\n');
@@ -19,17 +19,17 @@ internal sealed class ContentTable(string name, SourceFile file, TableRows sourc
 
     public IReadOnlyList<JsonElement> Rows => source.Rows;
 
-    public IReadOnlyList<ColumnMeaning> Meanings => source.Meanings;
+    public IReadOnlyList<ColumnReference> References => source.Meanings;
 
-    public IReadOnlyList<ColumnDemand> Demands => source.Demands;
+    public IReadOnlyList<ColumnRuleResult> RuleResults => source.Demands;
 
-    public JsonElement? Limits => source.Limits;
+    public JsonElement? ScarceItemLimits => source.Limits;
 
     /// <summary>The words from which the script has calculated a number, if it has kept them.</summary>
     /// <param name="named">The table and the number, such as "EnemyTeam 10203".</param>
-    public string? WordsOf(string named) => source.Words?.TryGetProperty(named, out var words) == true ? words.ToString() : null;
+    public string? GetSourceWords(string named) => source.Words?.TryGetProperty(named, out var words) == true ? words.ToString() : null;
 
-    public static int IdOf(JsonElement row) => NumberIn(FindId(row));
+    public static int GetId(JsonElement row) => GetInteger(FindId(row));
 
     /// <summary>Whether any row has this number in the column.</summary>
     public bool Contains(int number, string column)
@@ -37,7 +37,7 @@ internal sealed class ContentTable(string name, SourceFile file, TableRows sourc
         if (!numbersByColumn.TryGetValue(column, out var numbers))
         {
             var values = source.Rows.Select(row => column == nameof(ConfigRow.id) ? FindId(row) : Find(row, column));
-            numbers = [.. values.Select(NumberIn)];
+            numbers = [.. values.Select(GetInteger)];
             numbersByColumn.Add(column, numbers);
         }
 
@@ -49,7 +49,7 @@ internal sealed class ContentTable(string name, SourceFile file, TableRows sourc
         => Find(row, nameof(ConfigRow.id)) ?? Find(row, "Id");
 
     /// <summary>The number of the first line with this text in the source; 0 if there is none.</summary>
-    public int LineOf(string text) => 1 + Array.FindIndex(lines, line => line.Contains(text));
+    public int FindLineNumber(string text) => 1 + Array.FindIndex(lines, line => line.Contains(text));
 
     /// <param name="reason">The reason for the problem. Problems with the same reason, column and line are reported as one.</param>
     public void Add(JsonElement row, string column, string reason, string text)
@@ -74,5 +74,5 @@ internal sealed class ContentTable(string name, SourceFile file, TableRows sourc
     private static JsonElement? Find(JsonElement row, string column)
         => row.ValueKind == JsonValueKind.Object && row.TryGetProperty(column, out var value) ? value : null;
 
-    private static int NumberIn(JsonElement? value) => value is { ValueKind: JsonValueKind.Number } number && number.TryGetInt32(out var known) ? known : 0;
+    private static int GetInteger(JsonElement? value) => value is { ValueKind: JsonValueKind.Number } number && number.TryGetInt32(out var known) ? known : 0;
 }

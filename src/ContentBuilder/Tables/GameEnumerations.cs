@@ -20,14 +20,14 @@ internal static partial class GameEnumerations
     private static readonly ConditionalWeakTable<SourceFile, IReadOnlyList<Type>> Known = [];
 
     /// <summary>All enumerations whose names appear in the table's script or in its shared scripts.</summary>
-    public static IEnumerable<Type> NamedIn(SourceAsset table)
-        => table.Parts.Prepend(table.File).SelectMany(static file => Known.GetValue(file, FindIn)).Distinct();
+    public static IEnumerable<Type> FindUsedBy(SourceAsset table)
+        => table.Parts.Prepend(table.File).SelectMany(static file => Known.GetValue(file, FindInScript)).Distinct();
 
-    public static IEnumerable<(string Name, int Number)> MembersOf(Type enumeration)
+    public static IEnumerable<(string Name, int Number)> GetMembers(Type enumeration)
         => enumeration.GetFields(BindingFlags.Public | BindingFlags.Static)
             .Select(static member => (member.Name, Convert.ToInt32(member.GetRawConstantValue())));
 
-    private static IReadOnlyList<Type> FindIn(SourceFile script)
+    private static IReadOnlyList<Type> FindInScript(SourceFile script)
         => [.. Words().Matches(script.ReadText()).Select(static word => ByName.GetValueOrDefault(word.Value)).OfType<Type>().Distinct()];
 
     [GeneratedRegex(@"[A-Z]\w+")]

@@ -15,15 +15,15 @@ internal sealed partial class ScriptEnumeration : ObjectInstance
     {
         this.table = table;
         name = enumeration.Name;
-        foreach (var (member, number) in GameEnumerations.MembersOf(enumeration))
+        foreach (var (member, number) in GameEnumerations.GetMembers(enumeration))
             FastSetDataProperty(member, number);
     }
 
     /// <exception cref="ContentException"/>
     public override JsValue Get(JsValue property, JsValue receiver)
-        => HasOwnProperty(property) ? base.Get(property, receiver) : throw Refuse($"the game's {name} has no '{property}'");
+        => HasOwnProperty(property) ? base.Get(property, receiver) : throw CreateException($"the game's {name} has no '{property}'");
 
-    private ContentException Refuse(string text)
+    private ContentException CreateException(string text)
     {
         // The first position in the stack trace is the innermost call, which is the line with the mistake.
         var place = Places().Match(Engine.Advanced.StackTrace);

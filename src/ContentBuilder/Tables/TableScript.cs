@@ -18,7 +18,7 @@ internal static class TableScript
     private const string LimitsExport = "limits";
 
     // Each demand is a function of the table's script. It is called for each value of its column, and returns what is wrong with the value.
-    private const string Demand = """
+    private const string RuleCheckScript = """
         (rows, demands) => Object.fromEntries(Object.entries(demands).map(([column, demand]) => {
           if (typeof demand !== "function")
             throw new Error(`demands: the demand on ${column} is not a function; its name may be misspelt`);
@@ -31,40 +31,40 @@ internal static class TableScript
     private const string Words = "typeof words === 'undefined' ? {} : words";
 
     // Ends a script with an endless loop after about a second. The longest of our tables takes a hundredth of these statements.
-    private const int MostStatements = 10_000_000;
-    private const int DeepestCall = 1000;
+    private const int MaxStatements = 10_000_000;
+    private const int MaxRecursionDepth = 1000;
 
     // Cached, because both the check and the build need a table's rows, and all tables need the shared scripts.
     private static readonly ConditionalWeakTable<SourceAsset, Lazy<string>> Known = [];
-    private static readonly ConditionalWeakTable<SourceFile, Lazy<Prepared<Script>>> Shared = [];
+    private static readonly ConditionalWeakTable<SourceFile, Lazy<Prepared<Script>>> PreparedSharedScripts = [];
 
-    /// <summary>The table in the format of <see cref="TableRows.Write"/>.</summary>
+    /// <summary>The table in the format of <see cref="TableSource.Write"/>.</summary>
     /// <exception cref="ContentException"/>
-    public static string Run(SourceAsset asset) => Known.GetValue(asset, static key => new(() => RunAnew(key))).Value;
+    public static string Run(SourceAsset asset) => Known.GetValue(asset, static key => new(() => RunUncached(key))).Value;
 
-    private static string RunAnew(SourceAsset asset)
+    private static string RunUncached(SourceAsset asset)
     {
         var running = asset.File;
         try
         {
-            using var engine = new Jint.Engine(static options => options.MaxStatements(MostStatements).LimitRecursion(DeepestCall));
-            foreach (var enumeration in GameEnumerations.NamedIn(asset))
+            using var engine = new Jint.Engine(static options => options.MaxStatements(MaxStatements).LimitRecursion(MaxRecursionDepth));
+            foreach (var enumeration in GameEnumerations.FindUsedBy(asset))
                 engine.SetValue(enumeration.Name, new ScriptEnumeration(engine, asset, enumeration));
             foreach (var shared in asset.Parts)
             {
                 running = shared;
-                engine.Execute(Shared.GetValue(shared, static file => new(() => Prepare(file))).Value);
+                engine.Execute(PreparedSharedScripts.GetValue(shared, static file => new(() => PrepareSharedScript(file))).Value);
             }
 
             running = asset.File;
             var module = Jint.Engine.PrepareModule(running.ReadText(), running.Path);
-            RepeatedKeys.Refuse(running, module.Program!);
+            DuplicateKeyValidator.Validate(running, module.Program!);
             engine.Modules.Add(running.Path, builder => builder.AddModule(module));
             return Read(asset.File, engine, engine.Modules.Import(running.Path));
         }
         catch (JavaScriptException failure)
         {
-            throw ScriptMistake.Of(asset, running, failure);
+            throw ScriptErrorLocator.Of(asset, running, failure);
         }
         catch (ScriptPreparationException failure)
         {
@@ -81,10 +81,10 @@ internal static class TableScript
         }
     }
 
-    private static Prepared<Script> Prepare(SourceFile shared)
+    private static Prepared<Script> PrepareSharedScript(SourceFile shared)
     {
         var script = Jint.Engine.PrepareScript(shared.ReadText(), shared.Path);
-        RepeatedKeys.Refuse(shared, script.Program!);
+        DuplicateKeyValidator.Validate(shared, script.Program!);
         return script;
     }
 
@@ -102,10 +102,10 @@ internal static class TableScript
         if (!rows.IsArray())
             rows = new JsArray(engine, rows.IsUndefined() ? [] : [rows]);
         var demands = exports.Get(DemandsExport);
-        return TableRows.Write(
+        return TableSource.Write(
             Write(rows),
             Write(exports.Get(NamesExport)),
-            Write(demands.IsUndefined() ? demands : engine.Invoke(engine.Evaluate(Demand), rows, demands)),
+            Write(demands.IsUndefined() ? demands : engine.Invoke(engine.Evaluate(RuleCheckScript), rows, demands)),
             Write(exports.Get(LimitsExport), "[]"),
             Write(engine.Evaluate(Words)));
 

@@ -6,5 +6,5 @@ internal sealed record SourceText(SourceFile File, int Line, string Key)
     public Dictionary<string, string> Words { get; } = [];
 
     /// <summary>Whether a mistake in its lines was already reported, so that no further mistakes of this text are reported.</summary>
-    public bool IsDamaged { get; set; }
+    public bool HasReportedMistake { get; set; }
 }

@@ -5,11 +5,11 @@ namespace Pavik.ContentBuilder;
 /// <summary>All texts of the game. They come from many files, which lie beside the windows and tables that use them.</summary>
 internal sealed class TextTable
 {
-    public const string Bundle = "data/config" + AssetKinds.BundleEnding;
+    public const string Bundle = "data/config" + AssetKinds.BundleExtension;
     public const string Path = "data/config/LanguageConfig.json";
 
     private readonly Dictionary<string, SourceText> texts = [];
-    private readonly bool isDamaged;
+    private readonly bool hasMistakes;
 
     /// <summary>Creates an empty table.</summary>
     public TextTable() { }
@@ -18,14 +18,15 @@ internal sealed class TextTable
     public TextTable(SourceAsset asset, Action<ContentProblem> report)
     {
         Languages = ReadLanguages(asset.File, report);
-        foreach (var text in asset.Parts.SelectMany(file => TextFile.Read(file, report)))
+        foreach (var text in asset.Parts.SelectMany(file => TextFileParser.Read(file, report)))
         {
-            isDamaged |= text.IsDamaged;
+            hasMistakes |= text.HasReportedMistake;
             if (text.Key.Length == 0)
                 continue;
             if (!texts.TryAdd(text.Key, text))
                 Report(text, $"another text has the same key '{text.Key}': {texts[text.Key].File.Path}({texts[text.Key].Line})");
-            else if (!text.IsDamaged && Languages.Where(language => text.Words.GetValueOrDefault(language, "").Length == 0).ToList() is { Count: > 0 } missing)
+            else if (!text.HasReportedMistake
+                && Languages.Where(language => text.Words.GetValueOrDefault(language, "").Length == 0).ToList() is { Count: > 0 } missing)
                 Report(text, $"'{text.Key}' has no words in {string.Join(" and ", missing)}");
         }
 
@@ -36,7 +37,7 @@ internal sealed class TextTable
     public IReadOnlyList<string> Languages { get; } = [];
 
     /// <summary>Whether there is a text with this key. If any text has mistakes in its lines, the answer is always yes, because the key may be in these lines.</summary>
-    public bool Contains(string key) => isDamaged || texts.ContainsKey(key);
+    public bool Contains(string key) => hasMistakes || texts.ContainsKey(key);
 
     /// <summary>Writes the texts in the format of the game's tables.</summary>
     public byte[] Write() => JsonSerializer.SerializeToUtf8Bytes(new
@@ -48,8 +49,8 @@ internal sealed class TextTable
     {
         try
         {
-            if (FieldJson.Read<ProjectSetting>(file.ReadJson().GetRawText()) is { } project && project.VerifyLangValue())
-                return [.. TextFile.Languages.Where(name => project.LangLibrary.HasFlag(Enum.Parse<LocalELangLibrary>(name, ignoreCase: true)))];
+            if (JsonFieldSerializer.Read<ProjectSetting>(file.ReadJson().GetRawText()) is { } project && project.VerifyLangValue())
+                return [.. TextFileParser.Languages.Where(name => project.LangLibrary.HasFlag(Enum.Parse<LocalELangLibrary>(name, ignoreCase: true)))];
             report(new ContentProblem(file.Path, 1, "its defaultLang or langLibrary is not a valid number for languages"));
         }
         catch (ContentException failure)

@@ -6,7 +6,7 @@ namespace Pavik.Desktop;
 /// <summary>Sends each frame's corners and shader values to the graphics card and draws runs of quads from them.</summary>
 internal sealed unsafe class QuadStream
 {
-    public const int ValueUnit = DrawCommand.MostTextures;
+    public const int ShaderValueTextureUnit = DrawCommand.MaxTextures;
     public const int VerticesPerQuad = 4;
 
     private const int IndicesPerQuad = 6;
@@ -14,7 +14,7 @@ internal sealed unsafe class QuadStream
     private readonly GL gl;
     private readonly uint corners;
     private readonly uint values;
-    private int indexedQuads;
+    private int indexedQuadCount;
 
     public QuadStream(GL gl)
     {
@@ -22,14 +22,14 @@ internal sealed unsafe class QuadStream
         gl.BindVertexArray(gl.GenVertexArray());
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, corners = gl.GenBuffer());
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, gl.GenBuffer());
-        Describe(0, 3, VertexAttribPointerType.Float, nameof(Vertex.Position));
-        Describe(1, 2, VertexAttribPointerType.Float, nameof(Vertex.Uv));
-        Describe(2, 4, VertexAttribPointerType.UnsignedByte, nameof(Vertex.Color));
-        Describe(3, 1, VertexAttribPointerType.UnsignedInt, nameof(Vertex.Kind));
-        Describe(4, 1, VertexAttribPointerType.UnsignedInt, nameof(Vertex.Values));
+        DefineVertexAttribute(0, 3, VertexAttribPointerType.Float, nameof(Vertex.Position));
+        DefineVertexAttribute(1, 2, VertexAttribPointerType.Float, nameof(Vertex.Uv));
+        DefineVertexAttribute(2, 4, VertexAttribPointerType.UnsignedByte, nameof(Vertex.Color));
+        DefineVertexAttribute(3, 1, VertexAttribPointerType.UnsignedInt, nameof(Vertex.Kind));
+        DefineVertexAttribute(4, 1, VertexAttribPointerType.UnsignedInt, nameof(Vertex.Values));
 
         gl.BindBuffer(BufferTargetARB.TextureBuffer, values = gl.GenBuffer());
-        gl.ActiveTexture(TextureUnit.Texture0 + ValueUnit);
+        gl.ActiveTexture(TextureUnit.Texture0 + ShaderValueTextureUnit);
         gl.BindTexture(TextureTarget.TextureBuffer, gl.GenTexture());
         gl.TexBuffer(TextureTarget.TextureBuffer, SizedInternalFormat.Rgba32f, values);
     }
@@ -38,8 +38,8 @@ internal sealed unsafe class QuadStream
     {
         Send(BufferTargetARB.ArrayBuffer, corners, frame.Vertices.AsSpan(0, frame.VertexCount));
         Send(BufferTargetARB.TextureBuffer, values, frame.Values.AsSpan(0, frame.ValueCount));
-        if (frame.VertexCount > indexedQuads * VerticesPerQuad)
-            IndexQuads(frame.Vertices.Length / VerticesPerQuad);
+        if (frame.VertexCount > indexedQuadCount * VerticesPerQuad)
+            FillIndexBuffer(frame.Vertices.Length / VerticesPerQuad);
     }
 
     public void Draw(int firstQuad, int count) => gl.DrawElements(
@@ -54,9 +54,9 @@ internal sealed unsafe class QuadStream
         gl.BufferData(target, data, BufferUsageARB.StreamDraw);
     }
 
-    private void IndexQuads(int count)
+    private void FillIndexBuffer(int count)
     {
-        indexedQuads = count;
+        indexedQuadCount = count;
         var indices = new uint[count * IndicesPerQuad];
         ReadOnlySpan<uint> pattern = [0, 1, 2, 2, 3, 0];
         for (var i = 0; i < indices.Length; i++)
@@ -64,7 +64,7 @@ internal sealed unsafe class QuadStream
         gl.BufferData<uint>(BufferTargetARB.ElementArrayBuffer, indices, BufferUsageARB.StaticDraw);
     }
 
-    private void Describe(uint place, int count, VertexAttribPointerType type, string field)
+    private void DefineVertexAttribute(uint place, int count, VertexAttribPointerType type, string field)
     {
         var offset = (void*)Marshal.OffsetOf<Vertex>(field);
         var stride = (uint)sizeof(Vertex);

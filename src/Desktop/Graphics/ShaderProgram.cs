@@ -10,20 +10,21 @@ internal sealed class ShaderProgram
     private readonly int picture;
     private int slot;
 
-    public ShaderProgram(GL gl, int effect, PaintingWay way)
+    public ShaderProgram(GL gl, int effect, BatchingStrategy way)
     {
         this.gl = gl;
         program = gl.CreateProgram();
-        Attach(ShaderType.VertexShader, Read("Quad.vert"));
-        var settings = $"#define EFFECT {effect}\n#define CHOOSES_TEXTURE {(way.ChoosesTexture ? 1 : 0)}\n";
-        Attach(ShaderType.FragmentShader, settings + Read("Quad.frag").Replace("#include \"Effects.glsl\"", Read("Effects.glsl")));
+        AttachShader(ShaderType.VertexShader, Read("Quad.vert"));
+        var settings = $"#define EFFECT {effect}\n#define CHOOSES_TEXTURE {(way.UsesMultipleTextures ? 1 : 0)}\n";
+        AttachShader(ShaderType.FragmentShader, settings + Read("Quad.frag").Replace("#include \"Effects.glsl\"", Read("Effects.glsl")));
         gl.LinkProgram(program);
         if (gl.GetProgram(program, ProgramPropertyARB.LinkStatus) == 0)
-            throw new StartFailure($"The graphics driver cannot link the game's shaders; a newer driver may help. It says: {gl.GetProgramInfoLog(program)}");
+            throw new StartupException("The graphics driver cannot link the game's shaders; a newer driver may help. "
+                + $"It says: {gl.GetProgramInfoLog(program)}");
         gl.UseProgram(program);
         picture = gl.GetUniformLocation(program, "Picture");
-        gl.Uniform1(gl.GetUniformLocation(program, "Values"), QuadStream.ValueUnit);
-        for (var unit = 0; unit < DrawCommand.MostTextures; unit++)
+        gl.Uniform1(gl.GetUniformLocation(program, "Values"), QuadStream.ShaderValueTextureUnit);
+        for (var unit = 0; unit < DrawCommand.MaxTextures; unit++)
             gl.Uniform1(gl.GetUniformLocation(program, $"Textures[{unit}]"), unit);
     }
 
@@ -32,7 +33,7 @@ internal sealed class ShaderProgram
     /// <summary>Sets which texture of the command the next quads show, if any; this program must be in use. Quads that choose their texture themselves ignore this.</summary>
     public void Show(int wanted)
     {
-        if (wanted >= DrawCommand.MostTextures || wanted == slot)
+        if (wanted >= DrawCommand.MaxTextures || wanted == slot)
             return;
         slot = wanted;
         gl.Uniform1(picture, slot);
@@ -44,13 +45,14 @@ internal sealed class ShaderProgram
         return reader.ReadToEnd();
     }
 
-    private void Attach(ShaderType type, string text)
+    private void AttachShader(ShaderType type, string text)
     {
         var shader = gl.CreateShader(type);
         gl.ShaderSource(shader, $"#version 330 core\n{text}");
         gl.CompileShader(shader);
         if (gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0)
-            throw new StartFailure($"The graphics driver cannot compile the game's {type}; a newer driver may help. It says: {gl.GetShaderInfoLog(shader)}");
+            throw new StartupException($"The graphics driver cannot compile the game's {type}; a newer driver may help. "
+                + $"It says: {gl.GetShaderInfoLog(shader)}");
         gl.AttachShader(program, shader);
         gl.DeleteShader(shader);
     }

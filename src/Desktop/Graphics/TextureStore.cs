@@ -6,20 +6,20 @@ namespace Pavik.Desktop;
 internal sealed unsafe class TextureStore
 {
     // Textures are uploaded through a texture unit of their own, so that those bound for drawing stay bound.
-    private const int UploadUnit = DrawCommand.MostTextures + 1;
+    private const int UploadTextureUnit = DrawCommand.MaxTextures + 1;
 
     private readonly GL gl;
-    private readonly PaintingWay way;
-    private readonly uint[] bound = new uint[DrawCommand.MostTextures];
+    private readonly BatchingStrategy way;
+    private readonly uint[] boundHandles = new uint[DrawCommand.MaxTextures];
     private uint[] handles = new uint[256];
 
-    public TextureStore(GL gl, PaintingWay way) => (this.gl, this.way) = (gl, way);
+    public TextureStore(GL gl, BatchingStrategy way) => (this.gl, this.way) = (gl, way);
 
     public void Apply(List<TextureChange> changes)
     {
         if (changes.Count == 0)
             return;
-        gl.ActiveTexture(TextureUnit.Texture0 + UploadUnit);
+        gl.ActiveTexture(TextureUnit.Texture0 + UploadTextureUnit);
         foreach (var change in changes)
         {
             switch (change.Kind)
@@ -40,9 +40,9 @@ internal sealed unsafe class TextureStore
     public void Bind(int unit, int textureId)
     {
         var handle = handles[textureId];
-        if (bound[unit] == handle)
+        if (boundHandles[unit] == handle)
             return;
-        bound[unit] = handle;
+        boundHandles[unit] = handle;
         gl.ActiveTexture(TextureUnit.Texture0 + unit);
         gl.BindTexture(TextureTarget.Texture2D, handle);
     }
@@ -57,21 +57,21 @@ internal sealed unsafe class TextureStore
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, wrap);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, wrap);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
-        var filter = texture.HasMipmaps ? way.FilterOf(texture) : TextureMinFilter.Linear;
+        var filter = texture.HasMipmaps ? way.GetMinFilter(texture) : TextureMinFilter.Linear;
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)filter);
         fixed (byte* pixels = texture.Pixels)
             gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height, 0,
                 PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
         if (texture.HasMipmaps)
-            Shrink(texture);
+            GenerateMipmaps(texture);
     }
 
-    private void Shrink(Engine.Texture texture)
+    private void GenerateMipmaps(Engine.Texture texture)
     {
-        if (way.ChoosesTexture)
+        if (way.UsesMultipleTextures)
             gl.GenerateMipmap(TextureTarget.Texture2D);
         else
-            SmallerCopies.Upload(gl, texture.Pixels, texture.Width, texture.Height);
+            SoftwareMipmaps.Upload(gl, texture.Pixels, texture.Width, texture.Height);
     }
 
     private void Update(in TextureChange change, Engine.Texture texture)
@@ -83,15 +83,15 @@ internal sealed unsafe class TextureStore
                 PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
         gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
         if (texture.HasMipmaps)
-            Shrink(texture);
+            GenerateMipmaps(texture);
     }
 
     private void Delete(int id)
     {
         // The driver may give this texture's number to the next one, which would then count as bound already.
-        for (var unit = 0; unit < bound.Length; unit++)
-            if (bound[unit] == handles[id])
-                bound[unit] = 0;
+        for (var unit = 0; unit < boundHandles.Length; unit++)
+            if (boundHandles[unit] == handles[id])
+                boundHandles[unit] = 0;
         gl.DeleteTexture(handles[id]);
         handles[id] = 0;
     }

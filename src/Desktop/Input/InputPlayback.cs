@@ -52,9 +52,9 @@ internal sealed class InputPlayback
         var text = rest.FirstOrDefault("");
         var read = (action, text) switch
         {
-            ("down", _) => ReadFinger(InputKind.Down, text, needsPlace: true),
-            ("move", _) => ReadFinger(InputKind.Move, text, needsPlace: true),
-            ("up", _) => ReadFinger(InputKind.Up, text, needsPlace: false),
+            ("down", _) => ParsePointerEvent(InputKind.Down, text, needsPlace: true),
+            ("move", _) => ParsePointerEvent(InputKind.Move, text, needsPlace: true),
+            ("up", _) => ParsePointerEvent(InputKind.Up, text, needsPlace: false),
             ("key", not "") => new InputEvent(InputKind.KeyDown, Text: text),
             ("text", not "") => new InputEvent(InputKind.Text, Text: text),
             ("focus", "on" or "off") => new InputEvent(InputKind.Focus, IsOn: text == "on"),
@@ -70,7 +70,7 @@ internal sealed class InputPlayback
     }
 
     /// <summary>Reads a position and the number of a finger. Without a number, the event is for the mouse; events of the kind "up" need no position either.</summary>
-    private static InputEvent? ReadFinger(InputKind kind, string text, bool needsPlace)
+    private static InputEvent? ParsePointerEvent(InputKind kind, string text, bool needsPlace)
     {
         var numbers = new List<float>();
         foreach (var word in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))

@@ -12,13 +12,13 @@ internal sealed unsafe class InputReader(GameWindow window)
     private static readonly TimeSpan Sleep = TimeSpan.FromSeconds(10);
 
     // The fingers on the screen. As long as a finger touches, its number is its place in this list, counted from 1.
-    private readonly List<SDL_FingerID> fingers = [];
-    private readonly List<HeldPlace> places = [new HeldPlace()];
+    private readonly List<SDL_FingerID> fingerIds = [];
+    private readonly List<PointerTracker> places = [new PointerTracker()];
 
     // Where the picture was in the window at the time of the event that is being read; the window may have moved or changed its size since.
-    private PictureArea area;
+    private LetterboxArea area;
     private bool isPaused;
-    private DateTime? lastRead;
+    private DateTime? lastReadTime;
 
     // Whether the window has the focus; stays true on desktops that do not report this.
     private bool hasFocus = true;
@@ -28,7 +28,7 @@ internal sealed unsafe class InputReader(GameWindow window)
 
     public void Add(List<InputEvent> input)
     {
-        var hasSlept = Clock() - lastRead > Sleep;
+        var hasSlept = Clock() - lastReadTime > Sleep;
         if (hasSlept)
             input.Add(new InputEvent(InputKind.Focus, IsOn: false));
         area = window.Points;
@@ -40,7 +40,7 @@ internal sealed unsafe class InputReader(GameWindow window)
         if (hasSlept && hasFocus)
             input.Add(new InputEvent(InputKind.Focus, IsOn: true));
         // Read after the loop: on Windows, the loop lasts as long as the player drags the window, which must not count as sleep.
-        lastRead = Clock();
+        lastReadTime = Clock();
     }
 
     private InputEvent? Read(in SDL_Event one)
@@ -48,22 +48,22 @@ internal sealed unsafe class InputReader(GameWindow window)
         switch (one.Type)
         {
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                return ReadMouse(InputKind.Move, one.motion.x, one.motion.y);
+                return ConvertMouseEvent(InputKind.Move, one.motion.x, one.motion.y);
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when one.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                return ReadMouse(InputKind.Down, one.button.x, one.button.y);
+                return ConvertMouseEvent(InputKind.Down, one.button.x, one.button.y);
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when one.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                return ReadMouse(InputKind.Up, one.button.x, one.button.y);
+                return ConvertMouseEvent(InputKind.Up, one.button.x, one.button.y);
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 return new InputEvent(InputKind.Wheel, new Vector2(one.wheel.x, one.wheel.y));
 
             case SDL_EventType.SDL_EVENT_FINGER_DOWN:
-                return ReadFinger(InputKind.Down, one.tfinger);
+                return ConvertFingerEvent(InputKind.Down, one.tfinger);
             case SDL_EventType.SDL_EVENT_FINGER_MOTION:
-                return ReadFinger(InputKind.Move, one.tfinger);
+                return ConvertFingerEvent(InputKind.Move, one.tfinger);
             case SDL_EventType.SDL_EVENT_FINGER_UP:
-                return ReadFinger(InputKind.Up, one.tfinger);
+                return ConvertFingerEvent(InputKind.Up, one.tfinger);
             case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
-                return ReadFinger(InputKind.Cancel, one.tfinger);
+                return ConvertFingerEvent(InputKind.Cancel, one.tfinger);
 
             case SDL_EventType.SDL_EVENT_KEY_DOWN when IsFullScreenKey(one.key):
                 if (!one.key.repeat)
@@ -87,7 +87,7 @@ internal sealed unsafe class InputReader(GameWindow window)
             case SDL_EventType.SDL_EVENT_WINDOW_MOVED:
             case SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
                 area = window.Points;
-                places.ForEach(static place => place.LoseWindow());
+                places.ForEach(static tracker => tracker.OnWindowMoved());
                 return null;
             case SDL_EventType.SDL_EVENT_QUIT:
                 return new InputEvent(InputKind.Quit);
@@ -96,21 +96,21 @@ internal sealed unsafe class InputReader(GameWindow window)
         }
     }
 
-    private InputEvent ReadMouse(InputKind kind, float x, float y) => Follow(kind, new Vector2(x, y), Mouse);
+    private InputEvent ConvertMouseEvent(InputKind kind, float x, float y) => Follow(kind, new Vector2(x, y), Mouse);
 
-    private InputEvent ReadFinger(InputKind kind, SDL_TouchFingerEvent touch)
+    private InputEvent ConvertFingerEvent(InputKind kind, SDL_TouchFingerEvent touch)
     {
-        var index = fingers.IndexOf(touch.fingerID);
+        var index = fingerIds.IndexOf(touch.fingerID);
         if (index < 0)
-            index = fingers.IndexOf(default);
+            index = fingerIds.IndexOf(default);
         if (index < 0)
         {
-            index = fingers.Count;
-            fingers.Add(default);
-            places.Add(new HeldPlace());
+            index = fingerIds.Count;
+            fingerIds.Add(default);
+            places.Add(new PointerTracker());
         }
 
-        fingers[index] = kind is InputKind.Down or InputKind.Move ? touch.fingerID : default;
+        fingerIds[index] = kind is InputKind.Down or InputKind.Move ? touch.fingerID : default;
         return Follow(kind, new Vector2(touch.x * area.TargetWidth, touch.y * area.TargetHeight), index + 1);
     }
 
@@ -118,8 +118,8 @@ internal sealed unsafe class InputReader(GameWindow window)
     {
         // SDL keeps only the last event about the window's place and size. Until that event is read, it is unknown where the window was at the time of this input.
         if (SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_WINDOW_MOVED) || SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_WINDOW_RESIZED))
-            places[finger].LoseWindow();
-        return new InputEvent(kind, places[finger].Follow(kind, area.ToField(point)), finger);
+            places[finger].OnWindowMoved();
+        return new InputEvent(kind, places[finger].Follow(kind, area.ToPlayFieldPoint(point)), finger);
     }
 
     private static bool IsFullScreenKey(in SDL_KeyboardEvent key)

@@ -8,34 +8,34 @@ internal sealed record ProgramOptions
     /// <summary>The size of the window; if it is null, the window is fitted to the screen.</summary>
     public (int Width, int Height)? Size { get; init; }
 
-    public string DataFolder { get; init; } = ProgramFolders.DefaultData;
+    public string DataFolder { get; init; } = ProgramFolders.DefaultDataFolder;
 
     public ulong? Seed { get; init; }
 
     /// <summary>The number of frames in each second of the game; 0 uses the real clock.</summary>
-    public double StepsPerSecond { get; init; }
+    public double FixedFrameRate { get; init; }
 
     /// <summary>A team of enemies for the test battle; 0 for none.</summary>
-    public int Team { get; init; }
+    public int EnemyTeamId { get; init; }
 
     /// <summary>Weapons for the test battle.</summary>
-    public int[] Weapons { get; init; } = [];
+    public int[] WeaponIds { get; init; } = [];
 
     /// <summary>Whether the game begins with the battle against the horde.</summary>
-    public bool IsHorde { get; init; }
+    public bool StartsHordeBattle { get; init; }
 
     public string? InputFile { get; init; }
 
-    public IReadOnlyList<Shot> Shots { get; init; } = [];
+    public IReadOnlyList<Shot> Screenshots { get; init; } = [];
 
     /// <summary>The last frame before the program ends by itself.</summary>
     public int Frames { get; init; } = int.MaxValue;
 
     /// <summary>Whether the terminal shows the whole log, and not only warnings and errors.</summary>
-    public bool ShowsLog { get; init; }
+    public bool IsVerbose { get; init; }
 
     /// <summary>Whether the game has the developers' console, and everything else that players do not see.</summary>
-    public bool IsForDevelopers { get; init; }
+    public bool IsDeveloperMode { get; init; }
 
     /// <summary>Whether only the list of options is wanted.</summary>
     public bool WantsHelp { get; init; }
@@ -43,8 +43,8 @@ internal sealed record ProgramOptions
     /// <summary>The name of the server to use; null if the command line does not name one.</summary>
     public string? Server { get; init; }
 
-    public bool IsStepped => StepsPerSecond > 0;
+    public bool HasFixedFrameRate => FixedFrameRate > 0;
 
     /// <summary>The server to use. By default, runs with a seed or with fixed steps are offline: they must be repeatable, so they must not depend on what a server keeps.</summary>
-    public string ServerOrDefault => Server ?? (IsStepped || Seed is not null ? IpConfig.None : IpConfig.OwnMachine);
+    public string ServerOrDefault => Server ?? (HasFixedFrameRate || Seed is not null ? IpConfig.None : IpConfig.LocalServerName);
 }

@@ -7,24 +7,24 @@ namespace Pavik.Desktop;
 internal sealed class SoundDevice
 {
     // How much the volume changes in one frame on the way to silence or back. A sudden change would be heard as a click.
-    private const float FadeStep = 0.2f;
+    private const float VolumeStepPerFrame = 0.2f;
 
-    private readonly List<SoundStream> sounding = [];
-    private readonly Stack<SoundStream> resting = new();
+    private readonly List<SoundStream> activeStreams = [];
+    private readonly Stack<SoundStream> idleStreams = new();
     private SDL_AudioDeviceID device;
-    private bool hasTried;
+    private bool hasTriedOpening;
     private float volume = 1;
 
     /// <param name="isSilent">Whether all sounds are muted; they play on unheard.</param>
-    public void Take(List<SoundOrder> orders, bool isSilent)
+    public void Take(List<SoundCommand> commands, bool isSilent)
     {
-        if (orders.Count > 0 && IsOpen())
-            foreach (var order in orders)
-                Follow(order);
-        for (var i = sounding.Count - 1; i >= 0; i--)
-            if (!sounding[i].Feed())
+        if (commands.Count > 0 && IsOpen())
+            foreach (var command in commands)
+                Follow(command);
+        for (var i = activeStreams.Count - 1; i >= 0; i--)
+            if (!activeStreams[i].Feed())
                 Rest(i);
-        var next = Math.Clamp(volume + (isSilent ? -FadeStep : FadeStep), 0, 1);
+        var next = Math.Clamp(volume + (isSilent ? -VolumeStepPerFrame : VolumeStepPerFrame), 0, 1);
         if (next != volume && device != 0)
             SDL_SetAudioDeviceGain(device, volume = next);
     }
@@ -32,10 +32,10 @@ internal sealed class SoundDevice
     /// <summary>Opens the device with the first sound, so that the first picture does not wait for it.</summary>
     private unsafe bool IsOpen()
     {
-        if (hasTried)
+        if (hasTriedOpening)
             return device != 0;
-        hasTried = true;
-        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) && HasCard())
+        hasTriedOpening = true;
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) && HasSoundCard())
             device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
         if (device == 0)
             Log.Warning("There is no sound device; the game is silent.");
@@ -43,44 +43,44 @@ internal sealed class SoundDevice
     }
 
     /// <summary>Whether there is a sound card. Only ALSA needs this check: it always offers a device, and writes many errors when that is opened without a card.</summary>
-    private static bool HasCard() => SDL_GetCurrentAudioDriver() != "alsa" || Directory.Exists("/proc/asound/card0");
+    private static bool HasSoundCard() => SDL_GetCurrentAudioDriver() != "alsa" || Directory.Exists("/proc/asound/card0");
 
-    private void Follow(in SoundOrder order)
+    private void Follow(in SoundCommand command)
     {
-        if (order.Kind == SoundOrderKind.Play)
+        if (command.Kind == SoundCommandKind.Play)
         {
-            if (!resting.TryPop(out var stream))
+            if (!idleStreams.TryPop(out var stream))
                 stream = new SoundStream(device);
-            stream.Play(order);
-            sounding.Add(stream);
+            stream.Play(command);
+            activeStreams.Add(stream);
             return;
         }
 
-        var index = IndexOf(order.Voice);
+        var index = IndexOf(command.Voice);
         if (index < 0)
             return;
-        if (order.Kind == SoundOrderKind.Change)
+        if (command.Kind == SoundCommandKind.Change)
         {
-            sounding[index].Change(order);
+            activeStreams[index].Change(command);
             return;
         }
 
-        sounding[index].Silence();
+        activeStreams[index].FadeOut();
         Rest(index);
     }
 
     private int IndexOf(int voice)
     {
-        for (var i = 0; i < sounding.Count; i++)
-            if (sounding[i].Voice == voice)
+        for (var i = 0; i < activeStreams.Count; i++)
+            if (activeStreams[i].Voice == voice)
                 return i;
         return -1;
     }
 
     private void Rest(int index)
     {
-        sounding[index].Rest();
-        resting.Push(sounding[index]);
-        sounding.RemoveAt(index);
+        activeStreams[index].Rest();
+        idleStreams.Push(activeStreams[index]);
+        activeStreams.RemoveAt(index);
     }
 }

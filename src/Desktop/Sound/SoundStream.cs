@@ -7,13 +7,13 @@ namespace Pavik.Desktop;
 internal sealed unsafe class SoundStream
 {
     // How much of a sound is sent to the device in advance, so that the sound goes on if a frame takes long. More would be wasted work whenever the sound is stopped early.
-    private const float SecondsAhead = 0.5f;
+    private const float BufferedSeconds = 0.5f;
 
     // How long a stopped sound takes to fade out; if it broke off at once, the player would hear a click.
-    private const float SecondsToSilence = 0.01f;
+    private const float FadeOutSeconds = 0.01f;
 
     private readonly SDL_AudioStream* stream;
-    private SoundOrder order;
+    private SoundCommand order;
     private SampleReader? reader;
     private int next;
 
@@ -25,20 +25,20 @@ internal sealed unsafe class SoundStream
 
     public int Voice => order.Voice;
 
-    private int SamplesAhead => (int)(order.Clip.Frequency * order.Pitch * SecondsAhead) * order.Clip.Channels;
+    private int BufferedSampleCount => (int)(order.Clip.Frequency * order.Pitch * BufferedSeconds) * order.Clip.ChannelCount;
 
-    public void Play(in SoundOrder first)
+    public void Play(in SoundCommand first)
     {
         var clip = first.Clip;
-        var format = new SDL_AudioSpec { format = SDL_AUDIO_S16, channels = clip.Channels, freq = clip.Frequency };
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_S16, channels = clip.ChannelCount, freq = clip.Frequency };
         SDL_SetAudioStreamFormat(stream, &format, null);
-        reader = clip.TakeReader();
-        next = Math.Min((int)(first.Position * clip.Frequency) * clip.Channels, clip.SampleCount);
+        reader = clip.RentReader();
+        next = Math.Min((int)(first.Position * clip.Frequency) * clip.ChannelCount, clip.SampleCount);
         Change(first);
         Feed();
     }
 
-    public void Change(in SoundOrder changed)
+    public void Change(in SoundCommand changed)
     {
         order = changed;
         SDL_SetAudioStreamGain(stream, order.Volume);
@@ -46,10 +46,10 @@ internal sealed unsafe class SoundStream
     }
 
     /// <summary>Ends the sound with a very short fade.</summary>
-    public void Silence()
+    public void FadeOut()
     {
         var count = order.Clip.SampleCount;
-        Span<short> rest = stackalloc short[(int)(order.Clip.Frequency * SecondsToSilence) * order.Clip.Channels];
+        Span<short> rest = stackalloc short[(int)(order.Clip.Frequency * FadeOutSeconds) * order.Clip.ChannelCount];
         SDL_LockAudioStream(stream);
         var unheard = SDL_GetAudioStreamQueued(stream) / sizeof(short);
         SDL_ClearAudioStream(stream);
@@ -60,7 +60,7 @@ internal sealed unsafe class SoundStream
             rest[i] = (short)(Read(place < 0 ? place + count : place, 1)[0] * (rest.Length - i) / rest.Length);
         }
 
-        Put(rest);
+        QueueSamples(rest);
         SDL_FlushAudioStream(stream);
         SDL_UnlockAudioStream(stream);
     }
@@ -69,7 +69,7 @@ internal sealed unsafe class SoundStream
     public bool Feed()
     {
         var count = order.Clip.SampleCount;
-        var missing = SamplesAhead - SDL_GetAudioStreamQueued(stream) / sizeof(short);
+        var missing = BufferedSampleCount - SDL_GetAudioStreamQueued(stream) / sizeof(short);
         while (missing > 0)
         {
             if (next == count)
@@ -84,7 +84,7 @@ internal sealed unsafe class SoundStream
             }
 
             var part = Read(next, Math.Min(missing, count - next));
-            Put(part);
+            QueueSamples(part);
             missing -= part.Length;
             next += part.Length;
         }
@@ -96,7 +96,7 @@ internal sealed unsafe class SoundStream
     public void Rest()
     {
         if (reader is not null)
-            order.Clip.GiveBack(reader);
+            order.Clip.ReturnReader(reader);
         order = default;
         reader = null;
     }
@@ -104,7 +104,7 @@ internal sealed unsafe class SoundStream
     private ReadOnlySpan<short> Read(int from, int most)
         => reader is null ? order.Clip.Samples.AsSpan(from, most) : reader.Read(from, most);
 
-    private void Put(ReadOnlySpan<short> part)
+    private void QueueSamples(ReadOnlySpan<short> part)
     {
         fixed (short* data = part)
             SDL_PutAudioStreamData(stream, (nint)data, part.Length * sizeof(short));

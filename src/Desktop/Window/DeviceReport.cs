@@ -7,25 +7,25 @@ namespace Pavik.Desktop;
 /// <summary>Tells the game about the machine: its window, graphics card, touch screen and battery.</summary>
 internal static unsafe class DeviceReport
 {
-    private const string TellsMemory = "GL_NVX_gpu_memory_info";
-    private const GetPName DedicatedKilobytes = (GetPName)0x9047;
-    private const float UsualDpi = 96;
+    private const string MemoryInfoExtension = "GL_NVX_gpu_memory_info";
+    private const GetPName DedicatedMemoryKilobytes = (GetPName)0x9047;
+    private const float DefaultDpi = 96;
 
     /// <summary>Reports only the dots per inch now, and the rest when the game asks: reading the battery can take a while, and the first picture must not wait for it.</summary>
-    public static void Begin(DeviceFacts device, GameWindow window)
+    public static void InitializeDeviceInfo(DeviceInfo device, GameWindow window)
     {
         Screen.Dpi = FindDpi(window);
-        device.LookAgain = () => LookAt(device, window);
+        device.Refresh = () => UpdateDeviceInfo(device, window);
     }
 
     // The game measures in pixels of its own picture, which the window shows larger or smaller.
-    private static float FindDpi(GameWindow window) => UsualDpi * window.DisplayScale / window.Pixels.Scale;
+    private static float FindDpi(GameWindow window) => DefaultDpi * window.DisplayScale / window.AreaInPixels.Scale;
 
-    private static void LookAt(DeviceFacts device, GameWindow window)
+    private static void UpdateDeviceInfo(DeviceInfo device, GameWindow window)
     {
         Screen.Dpi = FindDpi(window);
         device.Window = window.Facts;
-        device.Graphics = ReadGraphics(window.Graphics);
+        device.Graphics = ReadGraphicsInfo(window.Graphics);
         using var touchScreens = SDL_GetTouchDevices();
         device.HasTouchScreen = touchScreens is { Count: > 0 };
         int percent;
@@ -40,17 +40,17 @@ internal static unsafe class DeviceReport
         device.BatteryLevel = percent < 0 ? -1 : percent / 100f;
     }
 
-    private static GraphicsFacts ReadGraphics(GL gl) => new()
+    private static GraphicsInfo ReadGraphicsInfo(GL gl) => new()
     {
         Name = gl.GetStringS(StringName.Renderer) ?? "",
         Vendor = gl.GetStringS(StringName.Vendor) ?? "",
         Driver = gl.GetStringS(StringName.Version) ?? "",
         Version = (gl.GetInteger(GetPName.MajorVersion), gl.GetInteger(GetPName.MinorVersion)),
-        MemoryMegabytes = gl.IsExtensionPresent(TellsMemory) ? gl.GetInteger(DedicatedKilobytes) / 1024 : 0,
-        LargestTexture = gl.GetInteger(GetPName.MaxTextureSize),
-        LargestCubeMap = gl.GetInteger(GetPName.MaxCubeMapTextureSize),
-        RenderTargets = gl.GetInteger(GetPName.MaxDrawBuffers),
-        UniformAlignment = gl.GetInteger(GetPName.UniformBufferOffsetAlignment),
-        Samples = PaintingWay.Of(gl).SmoothsEdges ? SmoothTarget.Samples : 1,
+        MemoryMegabytes = gl.IsExtensionPresent(MemoryInfoExtension) ? gl.GetInteger(DedicatedMemoryKilobytes) / 1024 : 0,
+        MaxTextureSize = gl.GetInteger(GetPName.MaxTextureSize),
+        MaxCubeMapSize = gl.GetInteger(GetPName.MaxCubeMapTextureSize),
+        MaxRenderTargets = gl.GetInteger(GetPName.MaxDrawBuffers),
+        UniformBufferAlignment = gl.GetInteger(GetPName.UniformBufferOffsetAlignment),
+        SampleCount = BatchingStrategy.Of(gl).UsesMultisampling ? MultisampleTarget.SampleCount : 1,
     };
 }

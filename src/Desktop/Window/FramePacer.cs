@@ -10,60 +10,60 @@ internal sealed class FramePacer(bool isStepped)
     private const ulong Period = Second / 60;
 
     // The time between two frames while the window is minimised: there is nothing to see, but a match goes on.
-    private const ulong PeriodUnseen = Second / 20;
+    private const ulong MinimizedFramePeriod = Second / 20;
 
     // While the game loads, frames follow quickly, because most steps of a load are done by the next frame. Only few of these frames are drawn.
-    private const ulong PeriodOfLoad = Second / 250;
-    private const ulong PeriodOfItsPictures = Second / 20;
+    private const ulong LoadingFramePeriod = Second / 250;
+    private const ulong LoadingDrawPeriod = Second / 20;
 
     // If a load takes longer than this, it probably waits for a server, and quick frames do not help with that.
-    private const ulong LongestHurry = 10 * Second;
+    private const ulong MaxFastLoadingTime = 10 * Second;
 
-    private ulong due;
-    private ulong pictureDue;
+    private ulong nextFrameTime;
+    private ulong nextDrawTime;
     private ulong? loadingSince;
-    private bool isUnseen;
+    private bool isWindowMinimized;
 
     /// <summary>The present time, in nanoseconds.</summary>
     public Func<ulong> Clock { private get; init; } = SDL_GetTicksNS;
 
     /// <summary>Whether the present frame is to be drawn.</summary>
-    public bool IsPictureDue => (!isStepped && loadingSince is null) || Clock() >= pictureDue;
+    public bool IsDrawDue => (!isStepped && loadingSince is null) || Clock() >= nextDrawTime;
 
     /// <summary>Tells the pacer in each frame whether the game is loading and whether its window is minimised.</summary>
     public void Follow(bool isLoading, bool isMinimized)
     {
         loadingSince = isLoading ? loadingSince ?? Clock() : null;
-        isUnseen = isMinimized;
+        isWindowMinimized = isMinimized;
     }
 
     /// <summary>Sets when the next picture is due. To be called after a picture was drawn: if it were called before, a slow picture would be followed by the next one at once.</summary>
-    public void NotePicture() => pictureDue = Clock() + (loadingSince is null ? Period : PeriodOfItsPictures);
+    public void ScheduleNextDraw() => nextDrawTime = Clock() + (loadingSince is null ? Period : LoadingDrawPeriod);
 
     /// <summary>Waits until the next frame is to begin.</summary>
-    public void AwaitFrame()
+    public void WaitForNextFrame()
     {
         // The precise delay wakes the processor each millisecond, which a minimised window does not need.
-        if (isUnseen)
-            SDL_DelayNS(TakePause());
+        if (isWindowMinimized)
+            SDL_DelayNS(ScheduleNextFrame());
         else
-            SDL_DelayPrecise(TakePause());
+            SDL_DelayPrecise(ScheduleNextFrame());
     }
 
     /// <summary>Returns how many nanoseconds to wait before the next frame, which must begin then.</summary>
-    public ulong TakePause()
+    public ulong ScheduleNextFrame()
     {
         var now = Clock();
-        var pause = due > now ? due - now : 0;
+        var pause = nextFrameTime > now ? nextFrameTime - now : 0;
         // The next frames make up for a small delay; a delay of more than a frame is forgotten.
-        due = Math.Max(due + PeriodAt(now), now);
+        nextFrameTime = Math.Max(nextFrameTime + GetPeriod(now), now);
         return pause;
     }
 
-    private ulong PeriodAt(ulong now)
+    private ulong GetPeriod(ulong now)
     {
-        if (now - loadingSince < LongestHurry)
-            return PeriodOfLoad;
-        return isUnseen ? PeriodUnseen : Period;
+        if (now - loadingSince < MaxFastLoadingTime)
+            return LoadingFramePeriod;
+        return isWindowMinimized ? MinimizedFramePeriod : Period;
     }
 }

@@ -8,7 +8,7 @@ namespace Pavik.Desktop;
 internal sealed unsafe class GameWindow : IDisposable
 {
     private const string Name = "Pavik";
-    private const float ShareOfScreenHeight = 0.9f;
+    private const float DefaultHeightRatio = 0.9f;
 
     private readonly SDL_Window* window;
 
@@ -24,10 +24,10 @@ internal sealed unsafe class GameWindow : IDisposable
         // GLX, the older way to OpenGL on Linux, ends the whole program when a driver is missing.
         if (OperatingSystem.IsLinux())
             SDL_SetHint(SDL_HINT_VIDEO_FORCE_EGL, "1"u8);
-        if (OperatingSystem.IsLinux() && !MayReachWayland)
+        if (OperatingSystem.IsLinux() && !IsWaylandAvailable)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11,kmsdrm"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new StartFailure($"There is no screen to open the game's window on ({SDL_GetError()}). "
+            throw new StartupException($"There is no screen to open the game's window on ({SDL_GetError()}). "
                 + "Start it from a desktop session, or without a screen through 'xvfb-run'.");
 
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
@@ -36,11 +36,11 @@ internal sealed unsafe class GameWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-        var (width, height) = size ?? SizeForScreen();
+        var (width, height) = size ?? GetDefaultSize();
         window = SDL_CreateWindow(Name, width, height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null || SDL_GL_CreateContext(window) == null)
-            throw new StartFailure($"The game needs a graphics driver with OpenGL 3.3 ({SDL_GetError()}). "
+            throw new StartupException($"The game needs a graphics driver with OpenGL 3.3 ({SDL_GetError()}). "
                 + "Install your graphics card's driver; on Debian and Ubuntu the package libgl1-mesa-dri serves every machine.");
         Graphics = GL.GetApi(static name => SDL_GL_GetProcAddress(name));
         SDL_StartTextInput(window);
@@ -49,24 +49,24 @@ internal sealed unsafe class GameWindow : IDisposable
     public GL Graphics { get; }
 
     /// <summary>Where the game's picture lies in the window, in the display's own pixels; for drawing.</summary>
-    public PictureArea Pixels
+    public LetterboxArea AreaInPixels
     {
         get
         {
             int width, height;
             SDL_GetWindowSizeInPixels(window, &width, &height);
-            return new PictureArea(width, height);
+            return new LetterboxArea(width, height);
         }
     }
 
     /// <summary>Where the game's picture lies in the window, in the units of mouse positions.</summary>
-    public PictureArea Points
+    public LetterboxArea Points
     {
         get
         {
             int width, height;
             SDL_GetWindowSize(window, &width, &height);
-            return new PictureArea(width, height);
+            return new LetterboxArea(width, height);
         }
     }
 
@@ -75,7 +75,7 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>The scale factor that the desktop has set for this display, such as 2 for displays with very small pixels.</summary>
     public float DisplayScale => SDL_GetWindowDisplayScale(window) is > 0 and var scale ? scale : 1;
 
-    public WindowFacts Facts
+    public WindowInfo Facts
     {
         get
         {
@@ -85,7 +85,7 @@ internal sealed unsafe class GameWindow : IDisposable
             for (var i = 0; i < others.Length; i++)
                 others[i] = Read(modes![i]);
             var current = SDL_GetCurrentDisplayMode(display);
-            return new WindowFacts
+            return new WindowInfo
             {
                 HasFocus = Is(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS),
                 IsFullScreen = Is(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN),
@@ -100,7 +100,7 @@ internal sealed unsafe class GameWindow : IDisposable
     {
         set
         {
-            fixed (byte* pixels = PlainPixels(value))
+            fixed (byte* pixels = GetStraightAlphaPixels(value))
             {
                 var surface = SDL_CreateSurfaceFrom(value.Width, value.Height, SDL_PIXELFORMAT_RGBA32, (nint)pixels, value.Width * 4);
                 SDL_SetWindowIcon(window, surface);
@@ -110,13 +110,13 @@ internal sealed unsafe class GameWindow : IDisposable
     }
 
     /// <summary>Whether each picture waits for the display, which avoids torn pictures.</summary>
-    public bool WaitsForDisplay
+    public bool UsesVerticalSync
     {
         set => SDL_GL_SetSwapInterval(value ? 1 : 0);
     }
 
     /// <summary>Whether a Wayland desktop can be reached. If none of these variables is set, trying it would only write an error to the terminal.</summary>
-    private static bool MayReachWayland
+    private static bool IsWaylandAvailable
         => Environment.GetEnvironmentVariable("WAYLAND_SOCKET") is not null
             || Path.IsPathRooted(Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR"))
             || Path.IsPathRooted(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
@@ -136,7 +136,7 @@ internal sealed unsafe class GameWindow : IDisposable
     private static DisplayMode Read(in SDL_DisplayMode mode) => new(mode.w, mode.h, (int)MathF.Round(mode.refresh_rate));
 
     // A window's icon needs straight alpha, but textures have premultiplied colours.
-    private static byte[] PlainPixels(Engine.Texture picture)
+    private static byte[] GetStraightAlphaPixels(Engine.Texture picture)
     {
         var pixels = picture.Pixels.ToArray();
         for (var i = 0; i < pixels.Length; i += 4)
@@ -151,12 +151,12 @@ internal sealed unsafe class GameWindow : IDisposable
         return pixels;
     }
 
-    private static (int Width, int Height) SizeForScreen()
+    private static (int Width, int Height) GetDefaultSize()
     {
         SDL_Rect usable;
         if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &usable))
             return (FrameData.Width / 2, FrameData.Height / 2);
-        var height = (int)(usable.h * ShareOfScreenHeight);
+        var height = (int)(usable.h * DefaultHeightRatio);
         return (height * FrameData.Width / FrameData.Height, height);
     }
 }

@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 internal readonly record struct AssetAddress(AssetKind Kind, string Path, string Part)
 {
     /// <summary>The name of the bundle that is built from the asset's file.</summary>
-    public string Bundle => $"{Path}{Kind.Ending}{AssetKinds.BundleEnding}".ToLowerInvariant();
+    public string Bundle => $"{Path}{Kind.Ending}{AssetKinds.BundleExtension}".ToLowerInvariant();
 
     public static AssetAddress Of(Type type, string path)
     {

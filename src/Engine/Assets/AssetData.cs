@@ -3,17 +3,17 @@ namespace Pavik.Engine;
 /// <summary>The bytes of an asset, together with what the code that reads them needs.</summary>
 /// <param name="File">The content file from which the asset was built, for messages.</param>
 /// <param name="Load">Loads another asset to which this one refers; only on the main thread.</param>
-internal sealed record AssetData(string Name, string File, AssetBytes Bytes, Func<AssetReference, object?> Load, Action<ContentProblem> Report)
+internal sealed record AssetData(string Name, string File, AssetByteReader Bytes, Func<AssetReference, object?> Load, Action<ContentProblem> Report)
 {
     /// <summary>Opens the same bytes again, from their beginning; null if they cannot be read a second time.</summary>
-    public Func<AssetBytes>? Reopen { get; init; }
+    public Func<AssetByteReader>? ReopenBytes { get; init; }
 
-    /// <summary>Whether pixels and samples are only read when they are needed, through <see cref="Reopen"/>.</summary>
-    public bool IsUnseen { get; init; }
+    /// <summary>Whether pixels and samples are only read when they are needed, through <see cref="ReopenBytes"/>.</summary>
+    public bool ReadsLazily { get; init; }
 
     /// <summary>Decides whether to log that an asset to which this one refers is missing; the game logs this only once.</summary>
-    public Func<AssetReference, bool> IsNews { get; init; } = static _ => true;
+    public Func<AssetReference, bool> ShouldLogMissing { get; init; } = static _ => true;
 
     /// <summary>Called for every component and record made from the file, once its fields are set, with its line; for checks that the game itself does not make.</summary>
-    public Action<object, int>? Inspect { get; init; }
+    public Action<object, int>? InspectObject { get; init; }
 }

@@ -9,5 +9,5 @@ namespace Pavik.Engine;
 internal sealed record AssetKind(string Name, Type Type, string Folder, string Ending, Func<AssetData, PreparedAsset> Prepare)
 {
     /// <summary>Whether the asset is a texture or an atlas. These take the most time and memory; they refer to nothing, and nobody changes them.</summary>
-    public bool IsPicture => Type == typeof(Texture) || Type == typeof(SpriteAtlas);
+    public bool IsTextureOrAtlas => Type == typeof(Texture) || Type == typeof(SpriteAtlas);
 }

@@ -7,30 +7,30 @@ internal sealed class AssetStore
     public const string GameName = "Proj_pavik";
 
     /// <summary>The name of the bundle whose assets can be loaded from the start, see <see cref="PackedAssets"/>.</summary>
-    public const string PackedBundle = "packed" + AssetKinds.BundleEnding;
+    public const string PackedBundleName = "packed" + AssetKinds.BundleExtension;
 
     /// <summary>Where the built bundles lie in the content folder.</summary>
-    public static readonly string Folder = $"{DeviceFacts.SystemName}/{GameName}";
+    public static readonly string BundleFolder = $"{DeviceInfo.SystemName}/{GameName}";
 
-    private readonly Lock opening = new();
+    private readonly Lock bundleLock = new();
     private readonly Dictionary<string, Bundle> open = new(StringComparer.OrdinalIgnoreCase);
     private readonly HashSet<string> missing = new(StringComparer.OrdinalIgnoreCase);
-    private readonly Lazy<Bundle?> packed;
+    private readonly Lazy<Bundle?> packedBundle;
 
-    /// <inheritdoc cref="RuntimeOptions.IsUnseen"/>
-    public AssetStore(bool isUnseen) => (IsUnseen, packed) = (isUnseen, new(() => OpenNamed(PackedBundle)));
+    /// <inheritdoc cref="RuntimeOptions.IsHeadless"/>
+    public AssetStore(bool isHeadless) => (IsHeadless, packedBundle) = (isHeadless, new(() => GetOrOpenBundle(PackedBundleName)));
 
     public event Action<string, Action<SpriteAtlas?>>? AtlasWanted;
 
-    public bool IsUnseen { get; }
+    public bool IsHeadless { get; }
 
-    public Bundle? Packed => packed.Value;
+    public Bundle? PackedBundle => packedBundle.Value;
 
-    public LivingPictures Pictures { get; } = new();
+    public LiveTextureCache Pictures { get; } = new();
 
     public Bundle? Open(string path, long offset, Action<string> failed)
     {
-        if ((DataFiles.Find($"{Folder}/{path}") ?? DataFiles.Find(path)) is { } file)
+        if ((DataFiles.Find($"{BundleFolder}/{path}") ?? DataFiles.Find(path)) is { } file)
             return Open(new BundleSource(file, offset), failed);
         failed($"There is no bundle '{path}' in the content folder or among the saved data.");
         return null;
@@ -39,7 +39,7 @@ internal sealed class AssetStore
     /// <summary>Opens a bundle, or returns it if it is open already. A newly opened one takes the place of another bundle of the same name.</summary>
     public Bundle? Open(BundleSource source, Action<string> failed)
     {
-        lock (opening)
+        lock (bundleLock)
         {
             try
             {
@@ -60,7 +60,7 @@ internal sealed class AssetStore
 
     public void Close(Bundle bundle)
     {
-        lock (opening)
+        lock (bundleLock)
             if (open.GetValueOrDefault(bundle.Name) == bundle)
                 open.Remove(bundle.Name);
     }
@@ -68,25 +68,25 @@ internal sealed class AssetStore
     public void CloseAll()
     {
         Bundle[] all;
-        lock (opening)
+        lock (bundleLock)
             all = [.. open.Values];
         foreach (var bundle in all)
-            if (bundle != Packed)
+            if (bundle != PackedBundle)
                 bundle.Unload();
     }
 
-    /// <inheritdoc cref="Bundle.GoWithout"/>
-    public bool GoWithout(string name)
+    /// <inheritdoc cref="Bundle.MarkAsMissing"/>
+    public bool MarkBundleMissing(string name)
     {
-        lock (opening)
+        lock (bundleLock)
             return missing.Add(name);
     }
 
     /// <summary>Whether to log that this asset is missing. A bundle that is missing as a whole is logged only once.</summary>
-    public bool IsNews(AssetReference reference)
+    public bool ShouldLogMissing(AssetReference reference)
     {
         var address = AssetAddress.Of(reference.Type, reference.Path);
-        return Find(address) is { } entry ? !entry.IsBroken : GoWithout(address.Bundle);
+        return Find(address) is { } entry ? !entry.IsBroken : MarkBundleMissing(address.Bundle);
     }
 
     /// <summary>Loads the asset to which the reference points; null if there is no such asset. Only on the main thread.</summary>
@@ -95,9 +95,9 @@ internal sealed class AssetStore
         var address = AssetAddress.Of(reference.Type, reference.Path);
         var entry = Find(address);
         var asset = entry?.Load(this);
-        if (entry is null && address.Kind == AssetKinds.Atlas && !IsMissing(address.Bundle))
+        if (entry is null && address.Kind == AssetKinds.Atlas && !IsBundleMissing(address.Bundle))
             AtlasWanted?.Invoke(address.Path[AssetKinds.Atlas.Folder.Length..], answer => asset = answer);
-        return As(reference.Type, asset, address.Part);
+        return ConvertAsset(reference.Type, asset, address.Part);
     }
 
     /// <summary>Prepares the asset and all that it refers to, off the main thread.</summary>
@@ -113,13 +113,13 @@ internal sealed class AssetStore
             if (!seen.Add(next))
                 return;
             // Pictures take the longest, so each is unpacked in a task of its own while this thread goes on with the other assets.
-            if (next.Kind.IsPicture)
+            if (next.Kind.IsTextureOrAtlas)
             {
-                pictures.Add(Task.Run(() => next.Prepare(this)));
+                pictures.Add(Task.Run(() => next.PrepareAsset(this)));
                 return;
             }
 
-            if (next.Prepare(this) is not { } prepared)
+            if (next.PrepareAsset(this) is not { } prepared)
                 return;
             foreach (var reference in prepared.References)
                 if (Find(AssetAddress.Of(reference.Type, reference.Path)) is { } needed)
@@ -130,7 +130,7 @@ internal sealed class AssetStore
     /// <summary>Finds a scene by its name in an open bundle, or by its path in the content folder. If there is no such scene, this is logged and the result is null.</summary>
     public BundleEntry? FindScene(string path)
     {
-        lock (opening)
+        lock (bundleLock)
             foreach (var bundle in open.Values)
                 if (bundle.Find(path, typeof(SceneTemplate)) is { } entry)
                     return entry;
@@ -140,20 +140,20 @@ internal sealed class AssetStore
         return found;
     }
 
-    /// <inheritdoc cref="SceneList.InContent"/>
+    /// <inheritdoc cref="SceneList.ContentSceneNames"/>
     public static string[] FindSceneNames()
     {
-        var folder = Path.Combine(Runtime.Current.Options.ContentFolder, Folder, AssetKinds.Scene.Folder.ToLowerInvariant());
-        var ending = AssetKinds.Scene.Ending + AssetKinds.BundleEnding;
+        var folder = Path.Combine(Runtime.Current.Options.ContentFolder, BundleFolder, AssetKinds.Scene.Folder.ToLowerInvariant());
+        var ending = AssetKinds.Scene.Ending + AssetKinds.BundleExtension;
         return Directory.Exists(folder)
             ? [.. Directory.EnumerateFiles(folder, "*" + ending).Select(file => Path.GetFileName(file)[..^ending.Length]).Order(StringComparer.Ordinal)]
             : [];
     }
 
     /// <summary>The loaded assets of all open bundles, and the textures of their atlases.</summary>
-    public List<object> FindLoaded()
+    public List<object> FindLoadedAssets()
     {
-        lock (opening)
+        lock (bundleLock)
         {
             var assets = open.Values.SelectMany(static bundle => bundle.Entries).Select(static entry => entry.Loaded).OfType<object>().ToList();
             return [.. assets, .. assets.OfType<SpriteAtlas>().SelectMany(static atlas => atlas.Sprites).Select(static sprite => sprite.Texture).Distinct()];
@@ -161,20 +161,20 @@ internal sealed class AssetStore
     }
 
     /// <summary>Forgets all loaded assets to which nothing but this store refers any more.</summary>
-    public void ReleaseUnused()
+    public void ReleaseUnusedAssets()
     {
-        lock (opening)
+        lock (bundleLock)
         {
             foreach (var bundle in open.Values)
-                bundle.Entries.ForEach(static entry => entry.Loosen());
+                bundle.Entries.ForEach(static entry => entry.KeepWeakReference());
             GC.Collect();
             foreach (var bundle in open.Values)
-                bundle.Entries.ForEach(static entry => entry.Tighten());
+                bundle.Entries.ForEach(static entry => entry.RestoreStrongReference());
         }
     }
 
     /// <summary>Turns a loaded asset into what the caller wants: a sprite of an atlas, a component of a template, or the asset itself; null if it has nothing of that type.</summary>
-    public static object? As(Type type, object? asset, string part = "") => asset switch
+    public static object? ConvertAsset(Type type, object? asset, string part = "") => asset switch
     {
         SpriteAtlas atlas when type == typeof(Sprite) => atlas.GetSprite(part),
         SceneObject template when type != typeof(SceneObject) && typeof(Component).IsAssignableFrom(type) => template.GetComponent(type),
@@ -182,25 +182,25 @@ internal sealed class AssetStore
     };
 
     private BundleEntry? Find(AssetAddress address)
-        => Packed?.Find(address.Path, address.Kind.Type) ?? OpenNamed(address.Bundle)?.Entries.Find(entry => entry.Kind == address.Kind);
+        => PackedBundle?.Find(address.Path, address.Kind.Type) ?? GetOrOpenBundle(address.Bundle)?.Entries.Find(entry => entry.Kind == address.Kind);
 
-    private Bundle? OpenNamed(string name)
+    private Bundle? GetOrOpenBundle(string name)
     {
-        lock (opening)
+        lock (bundleLock)
             if (open.TryGetValue(name, out var known))
                 return known;
-        return DataFiles.Find($"{Folder}/{name}") is { } file ? Open(BundleFormat.FindIn(file), TellOnce) : null;
+        return DataFiles.Find($"{BundleFolder}/{name}") is { } file ? Open(BundleFormat.LocateBundle(file), LogOnce) : null;
 
-        void TellOnce(string reason)
+        void LogOnce(string reason)
         {
-            if (GoWithout(name))
+            if (MarkBundleMissing(name))
                 Log.Error(reason);
         }
     }
 
-    private bool IsMissing(string name)
+    private bool IsBundleMissing(string name)
     {
-        lock (opening)
+        lock (bundleLock)
             return missing.Contains(name);
     }
 }

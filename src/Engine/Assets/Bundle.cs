@@ -5,10 +5,10 @@ namespace Pavik.Engine;
 public sealed class Bundle
 {
     /// <summary>The number of meaningless bytes that builds for players may put before each bundle.</summary>
-    public const int CoverLength = 512;
+    public const int LeadingPaddingLength = 512;
 
     private readonly AssetStore store;
-    private readonly ILookup<string, BundleEntry> byName;
+    private readonly ILookup<string, BundleEntry> entriesByName;
 
     internal Bundle(AssetStore store, BundleSource source, string name, List<BundleEntry> entries)
     {
@@ -17,7 +17,7 @@ public sealed class Bundle
         Name = name;
         Entries = entries;
         AssetNames = [.. entries.Select(entry => entry.Name)];
-        byName = entries.ToLookup(entry => entry.Name, StringComparer.OrdinalIgnoreCase);
+        entriesByName = entries.ToLookup(entry => entry.Name, StringComparer.OrdinalIgnoreCase);
     }
 
     /// <summary>The name that the bundle got when it was built, wherever it was loaded from.</summary>
@@ -42,14 +42,14 @@ public sealed class Bundle
     public static Operation<Bundle> OpenAsync(string path, long offset = 0)
     {
         var assets = Runtime.Current.Assets;
-        return Runtime.Current.Background.Run(path, () => ReadAhead(assets.Open(path, offset, Log.Error)));
+        return Runtime.Current.Background.Run(path, () => PreloadMainAsset(assets.Open(path, offset, Log.Error)));
     }
 
     /// <inheritdoc cref="OpenAsync(string, long)"/>
     public static Operation<Bundle> OpenAsync(byte[] bytes)
     {
         var assets = Runtime.Current.Assets;
-        return Runtime.Current.Background.Run("a bundle in memory", () => ReadAhead(assets.Open(new BundleSource(bytes), Log.Error)));
+        return Runtime.Current.Background.Run("a bundle in memory", () => PreloadMainAsset(assets.Open(new BundleSource(bytes), Log.Error)));
     }
 
     /// <summary>Opens the bundle without reading its main asset ahead, for callers that load its assets in the background too.</summary>
@@ -69,68 +69,70 @@ public sealed class Bundle
 
     /// <summary>Remembers that the game goes on without a bundle: references to its assets find nothing, and log nothing, until the bundle is opened after all.</summary>
     /// <returns>False if this was known already, so that it need not be logged again.</returns>
-    public static bool GoWithout(string name) => Runtime.Current.Assets.GoWithout(name);
+    public static bool MarkAsMissing(string name) => Runtime.Current.Assets.MarkBundleMissing(name);
 
     /// <summary>Closes every bundle, also those that the engine opened by itself; the packed assets stay.</summary>
     public static void UnloadAll() => Runtime.Current.Assets.CloseAll();
 
     /// <summary>Frees the loaded assets to which nothing in the game refers any more, also in bundles that the engine has opened by itself.</summary>
-    public static void ReleaseUnusedAssets() => Runtime.Current.Assets.ReleaseUnused();
+    public static void ReleaseUnusedAssets() => Runtime.Current.Assets.ReleaseUnusedAssets();
 
     public bool Has<T>(string name) where T : class => !IsUnloaded && Find(name, typeof(T)) is not null;
 
     /// <summary>Loads the asset of that name and type, the same one each time. If it is missing, this is logged and the result is null.</summary>
-    public T? Load<T>(string name) where T : class => Demand(name, typeof(T)) is { } entry ? As<T>(entry) : null;
+    public T? Load<T>(string name) where T : class => FindOrLogError(name, typeof(T)) is { } entry ? LoadAs<T>(entry) : null;
 
     /// <summary>Reads the asset and all it refers to in the background.</summary>
     public Operation<T> LoadAsync<T>(string name) where T : class
     {
         var loaded = new Operation<T>();
-        var entry = Demand(name, typeof(T));
+        var entry = FindOrLogError(name, typeof(T));
         Runtime.Current.Background.Run(name, () =>
         {
             if (entry is not null)
                 store.PrepareWithReferences(entry);
             return entry;
-        }).Then(ready => loaded.Finish(ready is null ? null : As<T>(ready)));
+        }).Then(ready => loaded.Finish(ready is null ? null : LoadAs<T>(ready)));
         return loaded;
     }
 
     /// <summary>Loads all assets of that type.</summary>
-    public List<T> LoadAll<T>() where T : class => IsUnloaded ? [] : [.. Entries.Select(As<T>).OfType<T>()];
+    public List<T> LoadAll<T>() where T : class => IsUnloaded ? [] : [.. Entries.Select(LoadAs<T>).OfType<T>()];
 
     /// <summary>Closes the bundle. Objects keep the assets that they use. If the bundle is opened again, its assets are loaded anew, except for pictures that are still in use.</summary>
     public void Unload()
     {
         IsUnloaded = true;
         store.Close(this);
-        Entries.ForEach(static entry => entry.Forget());
+        Entries.ForEach(static entry => entry.Unload());
     }
 
     public override string ToString() => Name;
 
     internal BundleEntry? Find(string name, Type type)
     {
-        foreach (var entry in byName[name])
+        foreach (var entry in entriesByName[name])
             if (type.IsAssignableFrom(entry.Kind.Type) || AssetKinds.For(type) == entry.Kind)
                 return entry;
         return null;
     }
 
-    private static Bundle? ReadAhead(Bundle? opened)
+    private static Bundle? PreloadMainAsset(Bundle? opened)
     {
         if (opened is { Entries: [var main, ..] })
             opened.store.PrepareWithReferences(main);
         return opened;
     }
 
-    private BundleEntry? Demand(string name, Type type)
+    private BundleEntry? FindOrLogError(string name, Type type)
     {
         var entry = IsUnloaded ? null : Find(name, type);
         if (entry is null)
-            Log.Error(IsUnloaded ? $"The bundle '{Name}' has been unloaded, so '{name}' cannot be loaded from it." : $"The bundle '{Name}' has no {type.Name} '{name}'.");
+            Log.Error(IsUnloaded
+                ? $"The bundle '{Name}' has been unloaded, so '{name}' cannot be loaded from it."
+                : $"The bundle '{Name}' has no {type.Name} '{name}'.");
         return entry;
     }
 
-    private T? As<T>(BundleEntry entry) where T : class => (T?)AssetStore.As(typeof(T), entry.Load(store));
+    private T? LoadAs<T>(BundleEntry entry) where T : class => (T?)AssetStore.ConvertAsset(typeof(T), entry.Load(store));
 }

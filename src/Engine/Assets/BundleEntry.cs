@@ -3,11 +3,11 @@ namespace Pavik.Engine;
 /// <summary>One asset of a bundle: reads its packed bytes, and keeps the asset once it is loaded.</summary>
 internal sealed class BundleEntry(BundleSource source, string name, AssetKind kind, string file, int length, long at, int packedLength)
 {
-    private readonly Lock preparing = new();
-    private PreparedAsset? prepared;
+    private readonly Lock preparationLock = new();
+    private PreparedAsset? preparedAsset;
     private object? asset;
-    private WeakReference<object>? loosened;
-    private bool isMaking;
+    private WeakReference<object>? weakAsset;
+    private bool isLoading;
 
     public string Name => name;
 
@@ -16,7 +16,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
     /// <summary>The path of the content file from which the asset was built.</summary>
     public string File => file;
 
-    public int PackedLength => packedLength;
+    public int CompressedLength => packedLength;
 
     /// <summary>The loaded asset; null until it is loaded.</summary>
     public object? Loaded => asset;
@@ -25,21 +25,23 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
     public bool IsBroken { get; private set; }
 
     /// <summary>Reads and decodes the asset, on any thread; null if the asset is loaded already or cannot be read.</summary>
-    public PreparedAsset? Prepare(AssetStore store)
+    public PreparedAsset? PrepareAsset(AssetStore store)
     {
-        lock (preparing)
+        lock (preparationLock)
         {
-            if (prepared is not null || asset is not null || IsBroken)
-                return prepared;
+            if (preparedAsset is not null || asset is not null || IsBroken)
+                return preparedAsset;
             try
             {
-                return prepared = kind.IsPicture ? store.Pictures.Prepare(file, packedLength, ReadCheckSum(), () => Unpack(store)) : Unpack(store);
+                return preparedAsset = kind.IsTextureOrAtlas
+                    ? store.Pictures.GetOrPrepare(file, packedLength, ReadCheckSum(), () => DecodeAsset(store))
+                    : DecodeAsset(store);
             }
             catch (Exception failure)
             {
                 IsBroken = true;
                 // For a bundle in a file, this error is logged only once: if the file is opened again, the asset fails again in the same way.
-                if (!source.IsFile || store.GoWithout($"{source}: {file}"))
+                if (!source.IsFile || store.MarkBundleMissing($"{source}: {file}"))
                     Log.Error($"'{file}' cannot be read from {source}, so the {kind.Name} '{name}' is missing: {failure.Message}");
                 return null;
             }
@@ -51,56 +53,61 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
     {
         if (asset is not null || IsBroken)
             return asset;
-        if (isMaking)
+        if (isLoading)
         {
             Log.Error($"'{file}' needs itself, directly or through other files, so the {kind.Name} '{name}' is missing in one of them.");
             return null;
         }
 
-        isMaking = true;
+        isLoading = true;
         try
         {
-            asset = Prepare(store)?.Make();
+            asset = PrepareAsset(store)?.Make();
         }
         catch (Exception failure)
         {
             Log.Exception(failure, $"'{file}' could not be loaded, so its {kind.Name} is missing");
         }
 
-        isMaking = false;
+        isLoading = false;
         IsBroken = asset is null;
-        prepared = null;
+        preparedAsset = null;
         return asset;
     }
 
-    public void Forget() => asset = prepared = null;
+    public void Unload() => asset = preparedAsset = null;
 
-    /// <summary>Keeps only a weak reference to the asset until <see cref="Tighten"/>, so that a garbage collection in between frees the asset if nothing else uses it.</summary>
-    public void Loosen()
+    /// <summary>Keeps only a weak reference to the asset until <see cref="RestoreStrongReference"/>, so that a garbage collection in between frees the asset if nothing else uses it.</summary>
+    public void KeepWeakReference()
     {
-        prepared = null;
+        preparedAsset = null;
         if (asset is null)
             return;
-        loosened = new WeakReference<object>(asset);
+        weakAsset = new WeakReference<object>(asset);
         asset = null;
     }
 
-    public void Tighten()
+    public void RestoreStrongReference()
     {
-        loosened?.TryGetTarget(out asset);
-        loosened = null;
+        weakAsset?.TryGetTarget(out asset);
+        weakAsset = null;
     }
 
     // Zlib data ends with a check sum of the unpacked bytes.
     private int ReadCheckSum() => BitConverter.ToInt32(source.Read(at + packedLength - sizeof(int), sizeof(int)));
 
-    private PreparedAsset Unpack(AssetStore store)
+    private PreparedAsset DecodeAsset(AssetStore store)
     {
         using var bytes = Open();
-        return kind.Prepare(new AssetData(name, file, bytes, store.Load, Report) { IsNews = store.IsNews, Reopen = Open, IsUnseen = store.IsUnseen });
+        return kind.Prepare(new AssetData(name, file, bytes, store.Load, Report)
+        {
+            ShouldLogMissing = store.ShouldLogMissing,
+            ReopenBytes = Open,
+            ReadsLazily = store.IsHeadless,
+        });
     }
 
-    private AssetBytes Open() => BundleFormat.Unpack(source, at, packedLength, length);
+    private AssetByteReader Open() => BundleFormat.Decompress(source, at, packedLength, length);
 
     private static void Report(ContentProblem problem) => Log.Error($"{problem.ToString().TrimEnd('.')}. The game goes on without it.");
 }

@@ -8,7 +8,7 @@ internal static class BundleFormat
     public const int Version = 3;
 
     private const int Mark = 0x4B565042;
-    private const int HeadLength = 12;
+    private const int HeaderLength = 12;
 
     public static byte[] Write(string name, IReadOnlyList<(string Name, AssetKind Kind, string File, byte[] Bytes)> assets)
     {
@@ -42,12 +42,12 @@ internal static class BundleFormat
     }
 
     /// <summary>Finds where the bundle begins in the file: at its start, or after the meaningless bytes that builds for players may put there. If the file cannot be read, opening the bundle will fail.</summary>
-    public static BundleSource FindIn(string path)
+    public static BundleSource LocateBundle(string path)
     {
         var plain = new BundleSource(path, 0);
         try
         {
-            return BitConverter.ToInt32(plain.Read(0, sizeof(int))) == Mark ? plain : new BundleSource(path, Bundle.CoverLength);
+            return BitConverter.ToInt32(plain.Read(0, sizeof(int))) == Mark ? plain : new BundleSource(path, Bundle.LeadingPaddingLength);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
@@ -59,16 +59,16 @@ internal static class BundleFormat
     /// <exception cref="IOException"/>
     public static (string Name, List<BundleEntry> Entries) Read(BundleSource source)
     {
-        var head = source.Read(0, HeadLength).AsSpan();
-        if (BitConverter.ToInt32(head) != Mark)
+        var header = source.Read(0, HeaderLength).AsSpan();
+        if (BitConverter.ToInt32(header) != Mark)
             throw new InvalidDataException("it is not a bundle");
-        if (BitConverter.ToInt32(head[4..]) != Version)
+        if (BitConverter.ToInt32(header[4..]) != Version)
             throw new InvalidDataException("it was built for another version of the game");
-        var listLength = BitConverter.ToInt32(head[8..]);
-        using var reader = new BinaryReader(UnpackList(source, listLength));
+        var listLength = BitConverter.ToInt32(header[8..]);
+        using var reader = new BinaryReader(DecompressAssetList(source, listLength));
         var name = reader.ReadString();
         var entries = new List<BundleEntry>();
-        var at = HeadLength + (long)listLength;
+        var at = HeaderLength + (long)listLength;
         for (var left = reader.ReadInt32(); left > 0; left--)
         {
             var assetName = reader.ReadString();
@@ -85,16 +85,16 @@ internal static class BundleFormat
 
     /// <param name="length">The number of unpacked bytes.</param>
     /// <exception cref="IOException"/>
-    public static AssetBytes Unpack(BundleSource source, long at, int packedLength, int length)
+    public static AssetByteReader Decompress(BundleSource source, long at, int packedLength, int length)
         => new(new ZLibStream(source.Open(at, packedLength), CompressionMode.Decompress), length);
 
-    private static MemoryStream UnpackList(BundleSource source, int packedLength)
+    private static MemoryStream DecompressAssetList(BundleSource source, int packedLength)
     {
         try
         {
             // Reads up to the end, because the check sum is only compared there.
             var bytes = new MemoryStream();
-            using var stream = new ZLibStream(source.Open(HeadLength, packedLength), CompressionMode.Decompress);
+            using var stream = new ZLibStream(source.Open(HeaderLength, packedLength), CompressionMode.Decompress);
             stream.CopyTo(bytes);
             bytes.Position = 0;
             return bytes;

@@ -8,19 +8,19 @@ public sealed class BundleManifest : DataAsset
 
     public const string AssetName = "AssetBundleManifest";
 
-    [TemplateField] private BundleNeeds[] bundles = [];
-    private Dictionary<string, BundleNeeds>? byName;
+    [TemplateField] private BundleDependencies[] bundles = [];
+    private Dictionary<string, BundleDependencies>? bundlesByName;
 
     /// <summary>All bundle names in the order of the build.</summary>
-    public IEnumerable<string> Bundles => bundles.Select(bundle => bundle.Name);
+    public IEnumerable<string> BundleNames => bundles.Select(bundle => bundle.Name);
 
     /// <summary>The names of bundles that are a variant of another one, such as "base.variant".</summary>
-    public string[] BundlesWithVariants => [.. bundles.Where(bundle => bundle.IsVariant).Select(bundle => bundle.Name)];
+    public string[] VariantBundleNames => [.. bundles.Where(bundle => bundle.IsVariant).Select(bundle => bundle.Name)];
 
     /// <summary>Everything the bundle needs, directly or through others, each name once.</summary>
     public string[] GetAllDependencies(string bundle)
     {
-        byName ??= bundles.ToDictionary(entry => entry.Name);
+        bundlesByName ??= bundles.ToDictionary(entry => entry.Name);
         var found = new List<string>();
         Collect(bundle);
         found.Remove(bundle);
@@ -28,7 +28,7 @@ public sealed class BundleManifest : DataAsset
 
         void Collect(string name)
         {
-            if (!byName.TryGetValue(name, out var entry))
+            if (!bundlesByName.TryGetValue(name, out var entry))
                 return;
             foreach (var need in entry.Needs)
             {

@@ -35,7 +35,7 @@ internal sealed class BundleSource
         if (memory is not null)
         {
             if (at + length > memory.Length)
-                throw EndsTooEarly();
+                throw CreateTruncationException();
             return new MemoryStream(memory, (int)at, length, writable: false);
         }
 
@@ -43,7 +43,7 @@ internal sealed class BundleSource
         if (offset + at + length <= file.Length)
             return file;
         file.Dispose();
-        throw EndsTooEarly();
+        throw CreateTruncationException();
     }
 
     public override string ToString()
@@ -53,5 +53,5 @@ internal sealed class BundleSource
         return offset == 0 ? path : $"{path} from byte {offset}";
     }
 
-    private static EndOfStreamException EndsTooEarly() => new("its data ends too early");
+    private static EndOfStreamException CreateTruncationException() => new("its data ends too early");
 }

@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 internal static class Pictures
 {
     // Width and height, 4 bytes each, and whether the texture has mipmaps and whether it repeats, 1 byte each.
-    private const int TextureHeadLength = 10;
+    private const int TextureHeaderLength = 10;
 
     public static byte[] WriteTexture(int width, int height, bool hasMipmaps, bool repeats, byte[] pixels)
     {
@@ -25,70 +25,70 @@ internal static class Pictures
         using var writer = new BinaryWriter(bytes);
         writer.Write(pages.Count);
         foreach (var page in pages)
-            writer.Write(page.AsSpan(0, TextureHeadLength));
+            writer.Write(page.AsSpan(0, TextureHeaderLength));
         var written = WriteSprites(sprites);
         writer.Write(written.Length);
         writer.Write(written);
         // The pixels come last, so that tests can read the sprites without unpacking the pixels.
         foreach (var page in pages)
-            writer.Write(page.AsSpan(TextureHeadLength));
+            writer.Write(page.AsSpan(TextureHeaderLength));
         return bytes.ToArray();
     }
 
     public static PreparedAsset PrepareTexture(AssetData data)
     {
-        var head = ReadHead(data.Bytes);
-        return new PreparedAsset(GetTextureMaker(data, head, data.Bytes.Place), []);
+        var header = ReadTextureHeader(data.Bytes);
+        return new PreparedAsset(CreateTextureFactory(data, header, data.Bytes.Place), []);
     }
 
     public static PreparedAsset PrepareAtlas(AssetData data)
     {
-        var heads = new TextureHead[ReadCount(data.Bytes)];
-        for (var i = 0; i < heads.Length; i++)
-            heads[i] = ReadHead(data.Bytes);
+        var headers = new TextureHeader[ReadCount(data.Bytes)];
+        for (var i = 0; i < headers.Length; i++)
+            headers[i] = ReadTextureHeader(data.Bytes);
         var sprites = ReadSprites(data.Bytes);
-        var textureMakers = new Func<Texture>[heads.Length];
+        var textureFactories = new Func<Texture>[headers.Length];
         var place = data.Bytes.Place;
-        for (var i = 0; i < textureMakers.Length; i++)
+        for (var i = 0; i < textureFactories.Length; i++)
         {
-            textureMakers[i] = GetTextureMaker(data, heads[i], place);
-            place += heads[i].PixelLength;
+            textureFactories[i] = CreateTextureFactory(data, headers[i], place);
+            place += headers[i].PixelByteCount;
         }
 
         return new PreparedAsset(() =>
         {
-            var textures = Array.ConvertAll(textureMakers, static make => make());
+            var textures = Array.ConvertAll(textureFactories, static make => make());
             return new SpriteAtlas(data.Name, sprites.Select(sprite
                 => new Sprite(sprite.Name, textures[sprite.Page], sprite.Area, sprite.Pivot, sprite.PixelsPerUnit, sprite.Border)));
         }, []);
     }
 
-    private static int ReadCount(AssetBytes bytes)
+    private static int ReadCount(AssetByteReader bytes)
     {
         Span<byte> count = stackalloc byte[sizeof(int)];
         bytes.Read(count);
         return BitConverter.ToInt32(count);
     }
 
-    private static TextureHead ReadHead(AssetBytes bytes)
+    private static TextureHeader ReadTextureHeader(AssetByteReader bytes)
     {
-        Span<byte> head = stackalloc byte[TextureHeadLength];
-        bytes.Read(head);
-        return new TextureHead(BitConverter.ToInt32(head), BitConverter.ToInt32(head[4..]), head[8] != 0, head[9] != 0);
+        Span<byte> header = stackalloc byte[TextureHeaderLength];
+        bytes.Read(header);
+        return new TextureHeader(BitConverter.ToInt32(header), BitConverter.ToInt32(header[4..]), header[8] != 0, header[9] != 0);
     }
 
     /// <summary>Reads the pixels, unless they are not needed yet, and returns a function that makes the texture.</summary>
-    private static Func<Texture> GetTextureMaker(AssetData data, TextureHead head, int place)
+    private static Func<Texture> CreateTextureFactory(AssetData data, TextureHeader header, int place)
     {
-        var packed = data.Reopen is { } open ? new PackedPixels(data.File, open, place, head.PixelLength) : null;
-        PixelMemory? pixels = null;
-        if (packed is null || !data.IsUnseen)
+        var packed = data.ReopenBytes is { } open ? new PixelSource(data.File, open, place, header.PixelByteCount) : null;
+        NativePixelBuffer? pixels = null;
+        if (packed is null || !data.ReadsLazily)
         {
-            pixels = new PixelMemory(head.PixelLength);
+            pixels = new NativePixelBuffer(header.PixelByteCount);
             data.Bytes.Read(pixels.Bytes);
         }
 
-        return () => new Texture(data.Name, head.Width, head.Height, pixels, packed) { HasMipmaps = head.HasMipmaps, Repeats = head.Repeats };
+        return () => new Texture(data.Name, header.Width, header.Height, pixels, packed) { HasMipmaps = header.HasMipmaps, Repeats = header.Repeats };
     }
 
     private static byte[] WriteSprites(IReadOnlyList<SpriteData> sprites)
@@ -109,7 +109,7 @@ internal static class Pictures
         return bytes.ToArray();
     }
 
-    private static SpriteData[] ReadSprites(AssetBytes bytes)
+    private static SpriteData[] ReadSprites(AssetByteReader bytes)
     {
         var written = new byte[ReadCount(bytes)];
         bytes.Read(written);
@@ -134,8 +134,8 @@ internal static class Pictures
         return new SpriteData(name, page, area, pivot, pixelsPerUnit, border);
     }
 
-    private readonly record struct TextureHead(int Width, int Height, bool HasMipmaps, bool Repeats)
+    private readonly record struct TextureHeader(int Width, int Height, bool HasMipmaps, bool Repeats)
     {
-        public int PixelLength => Width * Height * 4;
+        public int PixelByteCount => Width * Height * 4;
     }
 }

@@ -6,7 +6,7 @@ namespace Pavik.Engine;
 public sealed class SpriteAtlas : Asset
 {
     // Keeps an atlas in memory while one of its textures is in use; otherwise asking for another of its sprites would load the picture a second time.
-    private static readonly ConditionalWeakTable<Texture, SpriteAtlas> Users = [];
+    private static readonly ConditionalWeakTable<Texture, SpriteAtlas> AtlasesByTexture = [];
 
     private readonly OrderedDictionary<string, Sprite> sprites = new(StringComparer.OrdinalIgnoreCase);
 
@@ -15,7 +15,7 @@ public sealed class SpriteAtlas : Asset
         foreach (var sprite in sprites)
         {
             this.sprites.Add(sprite.Name, sprite);
-            Users.AddOrUpdate(sprite.Texture, this);
+            AtlasesByTexture.AddOrUpdate(sprite.Texture, this);
         }
     }
 

@@ -12,7 +12,7 @@ internal static class XmlAssets
             return PreparedAsset.Nothing;
         var fields = new FieldReader(data.File, data.Report);
         return new TemplateReader(fields).ReadTemplate(root) is { } plan
-            ? new PreparedAsset(() => new TemplateMaker(data).MakeTemplate(plan), fields.References)
+            ? new PreparedAsset(() => new TemplateMaker(data).MakeTemplate(plan), fields.AssetReferences)
             : PreparedAsset.Nothing;
     }
 
@@ -22,10 +22,10 @@ internal static class XmlAssets
             return PreparedAsset.Nothing;
         var fields = new FieldReader(data.File, data.Report);
         var scene = new SceneTemplate(data, new TemplateReader(fields).ReadScene(root));
-        return new PreparedAsset(() => scene, fields.References);
+        return new PreparedAsset(() => scene, fields.AssetReferences);
     }
 
-    public static PreparedAsset PrepareData(AssetData data)
+    public static PreparedAsset PrepareDataAsset(AssetData data)
     {
         if (Parse(data) is not { } root)
             return PreparedAsset.Nothing;
@@ -36,13 +36,13 @@ internal static class XmlAssets
             return PreparedAsset.Nothing;
         }
 
-        var plan = new PlannedRecord(type, FieldReader.LineOf(root), fields.ReadFields(root, type));
+        var plan = new PlannedRecord(type, FieldReader.GetLineNumber(root), fields.ReadFields(root, type));
         return new PreparedAsset(() =>
         {
             plan.TryMake(new TemplateMaker(data), null, out var made);
             ((Asset)made!).Name = data.Name;
             return made;
-        }, fields.References);
+        }, fields.AssetReferences);
     }
 
     /// <summary>Prepares a material. All its XML attributes except Shader are values for the shader: a colour, up to four numbers or the path of a texture.</summary>
@@ -60,10 +60,10 @@ internal static class XmlAssets
                 continue;
             if (Color.TryParse(attribute.Value, out var color))
                 material.Values.SetColor(name, color);
-            else if (PlainValues.ReadNumbers(attribute.Value) is { Length: <= 4 } numbers)
+            else if (PlainValueParser.ParseNumbers(attribute.Value) is { Length: <= 4 } numbers)
                 material.Values.SetVector(name, new Vector4([.. numbers, .. new float[4 - numbers.Length]]));
             else
-                textures.Add((name, fields.Refer(typeof(Texture), attribute.Value, attribute)));
+                textures.Add((name, fields.AddReference(typeof(Texture), attribute.Value, attribute)));
         }
 
         return new PreparedAsset(() =>
@@ -72,7 +72,7 @@ internal static class XmlAssets
             foreach (var (name, reference) in textures)
                 material.Values.SetTexture(name, (Texture?)maker.Load(reference));
             return material;
-        }, fields.References);
+        }, fields.AssetReferences);
     }
 
     private static XElement? Parse(AssetData data)

@@ -10,7 +10,7 @@ public sealed class CircleCollider : Collider2D
 
     private protected override void Draw(ContactShape target, in Matrix4x4 placement)
     {
-        var circle = Reach.CircleIn(placement);
+        var circle = Reach.GetWorldCircle(placement);
         target.Draw(1, circle.Radius)[0] = circle.Middle;
     }
 }

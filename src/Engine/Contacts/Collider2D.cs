@@ -31,25 +31,25 @@ public abstract class Collider2D : Component, ILayerListener
     {
         get
         {
-            var (low, high) = Shape.Extent;
+            var (low, high) = Shape.BoundingBox;
             return new Rect(low.X, low.Y, high.X - low.X, high.Y - low.Y);
         }
     }
 
-    // The layer whose arrays hold this collider's data, and its index in them. Holder is null while the collider is off.
-    internal ColliderLayer? Holder { get; set; }
+    // The layer whose arrays hold this collider's data, and its index in them. OwningLayer is null while the collider is off.
+    internal ColliderLayer? OwningLayer { get; set; }
 
     internal int Slot { get; set; }
 
     // A new number each time the collider is switched on or changes its layer, so that its contacts count as new then; 0 while it is off.
-    internal uint Stay { get; set; }
+    internal uint ActivationId { get; set; }
 
     /// <summary>The shape as it stands in the world now.</summary>
     internal ContactShape Shape
     {
         get
         {
-            if (Holder is null)
+            if (OwningLayer is null)
             {
                 Draw(shape, Transform.World);
                 return shape;
@@ -57,33 +57,33 @@ public abstract class Collider2D : Component, ILayerListener
 
             var transforms = Runtime.Current.Transforms;
             ref readonly var placement = ref transforms.World(Transform.Row);
-            if (shapeVersion != transforms.VersionOf(Transform.Row))
+            if (shapeVersion != transforms.GetVersion(Transform.Row))
                 Draw(shape, placement);
-            shapeVersion = transforms.VersionOf(Transform.Row);
+            shapeVersion = transforms.GetVersion(Transform.Row);
             return shape;
         }
     }
 
     /// <summary>Returns whether the shape contains a point, given by its x and y in the world.</summary>
-    public bool ContainsPoint(Vector2 worldPoint) => ShapeMeeting.Contains(Shape, worldPoint);
+    public bool ContainsPoint(Vector2 worldPoint) => ShapeCollision.Contains(Shape, worldPoint);
 
-    void ILayerListener.LayerChanged()
+    void ILayerListener.OnLayerChanged()
     {
-        if (Holder is not null)
+        if (OwningLayer is not null)
             Runtime.Current.Contacts.ChangeLayer(this);
     }
 
-    internal override void EnterWorld()
+    internal override void RegisterWithEngine()
     {
         shapeVersion = 0;
         Runtime.Current.Contacts.Add(this);
     }
 
-    internal override void LeaveWorld() => Runtime.Current.Contacts.Remove(this);
+    internal override void UnregisterFromEngine() => Runtime.Current.Contacts.Remove(this);
 
     /// <summary>Returns whether a ray in 3D space hits the shape, which lies flat in its object's plane, and at what distance along the ray.</summary>
     /// <param name="scratch">A shape to work with; its content is replaced.</param>
-    internal bool IsStruckBy(Vector3 origin, Vector3 direction, ContactShape scratch, out float distance)
+    internal bool IsHitByRay(Vector3 origin, Vector3 direction, ContactShape scratch, out float distance)
     {
         distance = 0;
         if (!Matrix4x4.Invert(Transform.World, out var toLocal))
@@ -94,7 +94,7 @@ public abstract class Collider2D : Component, ILayerListener
         if (!(distance >= 0 && float.IsFinite(distance)))
             return false;
         Draw(scratch, Matrix4x4.Identity);
-        return ShapeMeeting.Contains(scratch, (start + way * distance).AsVector2());
+        return ShapeCollision.Contains(scratch, (start + way * distance).AsVector2());
     }
 
     /// <summary>A box that contains the whole shape, in the object's own space.</summary>
@@ -108,7 +108,7 @@ public abstract class Collider2D : Component, ILayerListener
     {
         setting = value;
         shapeVersion = 0;
-        Holder?.ShapeChanged(Slot);
+        OwningLayer?.OnShapeChanged(Slot);
     }
 
     private protected Vector2 Place(Vector2 local, in Matrix4x4 placement) => Vector2.Transform(Offset + local, placement);

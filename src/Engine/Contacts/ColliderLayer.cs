@@ -9,7 +9,7 @@ internal sealed class ColliderLayer
 
     public int Count { get; private set; }
 
-    public ExtentTable Extents { get; } = new();
+    public BoundingBoxTable BoundingBoxes { get; } = new();
 
     public Collider2D this[int slot] => colliders[slot];
 
@@ -21,11 +21,11 @@ internal sealed class ColliderLayer
             Array.Resize(ref entries, Count * 2);
         }
 
-        Extents.MakeRoom(Count + 1);
+        BoundingBoxes.EnsureCapacity(Count + 1);
         colliders[Count] = collider;
-        collider.Holder = this;
+        collider.OwningLayer = this;
         collider.Slot = Count;
-        ShapeChanged(Count++);
+        OnShapeChanged(Count++);
     }
 
     /// <summary>Removes a collider from the arrays; the last one takes its place.</summary>
@@ -36,15 +36,15 @@ internal sealed class ColliderLayer
         colliders[slot] = last;
         last.Slot = slot;
         entries[slot] = entries[Count];
-        Extents[slot] = Extents[Count];
+        BoundingBoxes[slot] = BoundingBoxes[Count];
         colliders[Count] = null!;
-        collider.Holder = null;
+        collider.OwningLayer = null;
     }
 
-    public void ShapeChanged(int slot)
+    public void OnShapeChanged(int slot)
     {
         var collider = colliders[slot];
-        entries[slot] = new Entry { Reach = collider.Reach, Row = collider.Transform.Row, Stay = collider.Stay };
+        entries[slot] = new Entry { Reach = collider.Reach, Row = collider.Transform.Row, ActivationId = collider.ActivationId };
         version = 0;
     }
 
@@ -59,26 +59,26 @@ internal sealed class ColliderLayer
         for (var i = 0; i < Count; i++)
         {
             if (i + Prefetch.Steps < Count)
-                transforms.Fetch(entries[i + Prefetch.Steps].Row);
+                transforms.PrefetchRow(entries[i + Prefetch.Steps].Row);
             ref var entry = ref entries[i];
-            var moved = transforms.VersionOf(entry.Row);
+            var moved = transforms.GetVersion(entry.Row);
             if (entry.Version == moved)
                 continue;
             entry.Version = moved;
             ref readonly var world = ref transforms.World(entry.Row);
             // Uses the circle as it is assigned, because reading it back from memory right after writing is slow.
             if (entry.Reach.IsCircle)
-                Extents[i] = (entry.Circle = entry.Reach.CircleIn(world)).Extent;
+                BoundingBoxes[i] = (entry.Circle = entry.Reach.GetWorldCircle(world)).BoundingBox;
             else
-                Extents[i] = entry.Reach.ExtentIn(world);
+                BoundingBoxes[i] = entry.Reach.GetWorldBoundingBox(world);
         }
     }
 
     /// <summary>Asks for the memory of a collider's entry in advance, see <see cref="Prefetch"/>.</summary>
-    public void Fetch(int slot) => Prefetch.At(ref entries[slot]);
+    public void PrefetchEntry(int slot) => Prefetch.At(ref entries[slot]);
 
-    /// <summary>The <see cref="Collider2D.Stay"/> of the collider in this slot.</summary>
-    public uint StayOf(int slot) => entries[slot].Stay;
+    /// <summary>The <see cref="Collider2D.ActivationId"/> of the collider in this slot.</summary>
+    public uint GetActivationId(int slot) => entries[slot].ActivationId;
 
     /// <summary>Returns whether a collider of this layer overlaps a collider of another layer. For two circles, this is found without reading the colliders themselves.</summary>
     public bool Overlaps(int slot, ColliderLayer other, int otherSlot)
@@ -87,7 +87,7 @@ internal sealed class ColliderLayer
         ref readonly var two = ref other.entries[otherSlot];
         return one.Reach.IsCircle && two.Reach.IsCircle
             ? one.Circle.Overlaps(two.Circle)
-            : Extents[slot].Touches(other.Extents[otherSlot]) && ShapeMeeting.Overlap(colliders[slot].Shape, other.colliders[otherSlot].Shape);
+            : BoundingBoxes[slot].Touches(other.BoundingBoxes[otherSlot]) && ShapeCollision.Overlap(colliders[slot].Shape, other.colliders[otherSlot].Shape);
     }
 
     private struct Entry
@@ -97,7 +97,7 @@ internal sealed class ColliderLayer
         /// <summary>The collider's circle in the world, if it is a circle.</summary>
         public Circle Circle;
 
-        public uint Stay;
+        public uint ActivationId;
         public int Row;
 
         /// <summary>The version of the collider's row in the TransformTable when it was last measured.</summary>

@@ -8,14 +8,14 @@ public static class ContactLayers
     /// <summary>The layer mask for queries that look for colliders on all layers.</summary>
     public const int All = -1;
 
-    private static int[] Masks => Runtime.Current.Contacts.Masks;
+    private static int[] CollisionMasks => Runtime.Current.Contacts.CollisionMasks;
 
-    public static void Allow(int first, int second)
+    public static void AllowCollisions(int first, int second)
     {
-        Masks[first] |= 1 << second;
-        Masks[second] |= 1 << first;
+        CollisionMasks[first] |= 1 << second;
+        CollisionMasks[second] |= 1 << first;
     }
 
-    /// <summary>Switches off all collisions, until <see cref="Allow"/> allows them again for some layers.</summary>
-    public static void IgnoreAll() => Array.Clear(Masks);
+    /// <summary>Switches off all collisions, until <see cref="AllowCollisions"/> allows them again for some layers.</summary>
+    public static void IgnoreAllCollisions() => Array.Clear(CollisionMasks);
 }

@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 internal sealed class ContactQueries(ColliderLayer[] layers)
 {
     // The greatest length of a query, in place of infinity: it reaches far beyond every scene, and floats are still precise enough there.
-    private const float Unlimited = 1e6f;
+    private const float MaxQueryLength = 1e6f;
 
     private readonly ContactShape probe = new();
     private int[] found = new int[64];
@@ -12,7 +12,7 @@ internal sealed class ContactQueries(ColliderLayer[] layers)
     public int CastCircle(Vector2 center, float radius, Vector2 direction, float length, int layerMask, Span<ContactHit> hits)
     {
         probe.Draw(1, radius)[0] = center;
-        return Cast(center, direction, length, layerMask, hits);
+        return CastShape(center, direction, length, layerMask, hits);
     }
 
     public int CastBox(Vector2 center, Vector2 size, float angle, Vector2 direction, float length, int layerMask, Span<ContactHit> hits)
@@ -25,10 +25,10 @@ internal sealed class ContactQueries(ColliderLayer[] layers)
         corners[1] = center + across - along;
         corners[2] = center + across + along;
         corners[3] = center - across + along;
-        return Cast(center, direction, length, layerMask, hits);
+        return CastShape(center, direction, length, layerMask, hits);
     }
 
-    public Collider2D? Pick(Vector3 origin, Vector3 direction, float length, int layerMask, out Vector3 point)
+    public Collider2D? PickCollider(Vector3 origin, Vector3 direction, float length, int layerMask, out Vector3 point)
     {
         Collider2D? first = null;
         point = default;
@@ -37,7 +37,7 @@ internal sealed class ContactQueries(ColliderLayer[] layers)
         {
             for (var i = 0; (layerMask & 1) != 0 && i < layer.Count; i++)
             {
-                if (!layer[i].IsStruckBy(origin, direction, probe, out var distance) || !(distance <= length))
+                if (!layer[i].IsHitByRay(origin, direction, probe, out var distance) || !(distance <= length))
                     continue;
                 (first, length) = (layer[i], distance);
                 point = origin + direction * distance;
@@ -49,11 +49,11 @@ internal sealed class ContactQueries(ColliderLayer[] layers)
         return first;
     }
 
-    private int Cast(Vector2 center, Vector2 direction, float length, int layerMask, Span<ContactHit> hits)
+    private int CastShape(Vector2 center, Vector2 direction, float length, int layerMask, Span<ContactHit> hits)
     {
-        length = direction == Vector2.Zero ? 0 : Math.Clamp(length, 0, Unlimited);
+        length = direction == Vector2.Zero ? 0 : Math.Clamp(length, 0, MaxQueryLength);
         direction = direction == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(direction);
-        var extent = probe.Extent.Swept(direction * length);
+        var box = probe.BoundingBox.Swept(direction * length);
         var count = 0;
         foreach (var layer in layers)
         {
@@ -64,10 +64,10 @@ internal sealed class ContactQueries(ColliderLayer[] layers)
             layer.Refresh();
             if (found.Length < layer.Count)
                 found = new int[layer.Count * 2];
-            var near = layer.Extents.Find(extent, 0, layer.Count, found);
+            var near = layer.BoundingBoxes.Find(box, 0, layer.Count, found);
             for (var i = 0; i < near; i++)
                 if (Strikes(layer[found[i]], center, direction, length, out var hit))
-                    Insert(hit, center, hits, ref count);
+                    InsertByDistance(hit, center, hits, ref count);
         }
 
         return count;
@@ -76,23 +76,23 @@ internal sealed class ContactQueries(ColliderLayer[] layers)
     private bool Strikes(Collider2D collider, Vector2 center, Vector2 direction, float length, out ContactHit hit)
     {
         var shape = collider.Shape;
-        if (ShapeMeeting.Overlap(probe, shape))
+        if (ShapeCollision.Overlap(probe, shape))
         {
-            hit = new ContactHit(collider, ShapeMeeting.NearestPoint(shape, center), -direction, 0);
+            hit = new ContactHit(collider, ShapeCollision.GetNearestPoint(shape, center), -direction, 0);
             return true;
         }
 
         hit = default;
-        if (length == 0 || !ShapeMeeting.Sweep(probe, direction, shape, ref length, out var point, out var normal))
+        if (length == 0 || !ShapeCollision.Sweep(probe, direction, shape, ref length, out var point, out var normal))
             return false;
         hit = new ContactHit(collider, point, normal, length);
         return true;
     }
 
-    private static void Insert(in ContactHit hit, Vector2 center, Span<ContactHit> hits, ref int count)
+    private static void InsertByDistance(in ContactHit hit, Vector2 center, Span<ContactHit> hits, ref int count)
     {
         var place = count;
-        while (place > 0 && IsBefore(hit, hits[place - 1], center))
+        while (place > 0 && IsCloser(hit, hits[place - 1], center))
             place--;
         if (place == hits.Length)
             return;
@@ -102,11 +102,11 @@ internal sealed class ContactQueries(ColliderLayer[] layers)
     }
 
     // Sorts hits by distance. Among colliders that the shape overlaps from the start (distance 0), the one whose surface is nearest to the shape's middle comes first.
-    private static bool IsBefore(in ContactHit one, in ContactHit other, Vector2 center)
+    private static bool IsCloser(in ContactHit one, in ContactHit other, Vector2 center)
     {
         if (one.Distance != other.Distance)
             return one.Distance < other.Distance;
         var (near, far) = (Vector2.DistanceSquared(one.Point, center), Vector2.DistanceSquared(other.Point, center));
-        return near == far ? one.Collider.Stay < other.Collider.Stay : near < far;
+        return near == far ? one.Collider.ActivationId < other.Collider.ActivationId : near < far;
     }
 }

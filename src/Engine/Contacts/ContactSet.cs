@@ -17,13 +17,13 @@ internal sealed class ContactSet
         // The table is at most half full, so that a free place is found quickly.
         if (++count * 2 > places.Length)
             Grow();
-        places[PlaceOf(key)] = key;
+        places[FindIndex(key)] = key;
     }
 
-    public bool Contains(ulong key) => places[PlaceOf(key)] == key;
+    public bool Contains(ulong key) => places[FindIndex(key)] == key;
 
     // The index of the key in the table, or of the free place where it would be stored.
-    private int PlaceOf(ulong key)
+    private int FindIndex(ulong key)
     {
         // Hashes the key: these bits of the product depend on both halves of the key, one for each collider.
         var place = (int)(key * 0x9E3779B97F4A7C15 >> 32) & (places.Length - 1);
@@ -38,6 +38,6 @@ internal sealed class ContactSet
         places = new ulong[old.Length * 2];
         foreach (var key in old)
             if (key != 0)
-                places[PlaceOf(key)] = key;
+                places[FindIndex(key)] = key;
     }
 }

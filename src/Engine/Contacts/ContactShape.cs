@@ -8,7 +8,7 @@ internal sealed class ContactShape
     private int count;
 
     /// <summary>The radius of the round pen that draws the shape.</summary>
-    public float Rounding { get; private set; }
+    public float OutlineRadius { get; private set; }
 
     /// <summary>Whether the points form a closed line; the shape then also covers the area inside.</summary>
     public bool IsClosed { get; private set; }
@@ -17,12 +17,12 @@ internal sealed class ContactShape
 
     public int SegmentCount => IsClosed || count == 1 ? count : count - 1;
 
-    public Extent Extent
+    public BoundingBox BoundingBox
     {
         get
         {
             if (count == 0)
-                return new Extent(new Vector2(float.NaN), new Vector2(float.NaN));
+                return new BoundingBox(new Vector2(float.NaN), new Vector2(float.NaN));
             var (min, max) = (points[0], points[0]);
             for (var i = 1; i < count; i++)
             {
@@ -30,7 +30,7 @@ internal sealed class ContactShape
                 max = Vector2.Max(max, points[i]);
             }
 
-            return new Extent(min - new Vector2(Rounding), max + new Vector2(Rounding));
+            return new BoundingBox(min - new Vector2(OutlineRadius), max + new Vector2(OutlineRadius));
         }
     }
 
@@ -40,11 +40,11 @@ internal sealed class ContactShape
         if (points.Length < pointCount)
             points = new Vector2[pointCount];
         count = pointCount;
-        Rounding = rounding;
+        OutlineRadius = rounding;
         IsClosed = isClosed;
         return points.AsSpan(0, pointCount);
     }
 
     /// <summary>The segment from a point to the next, or from a single point to itself.</summary>
-    public Segment SegmentAt(int index) => new(points[index], points[index + 1 == count ? 0 : index + 1]);
+    public Segment GetSegment(int index) => new(points[index], points[index + 1 == count ? 0 : index + 1]);
 }

@@ -4,37 +4,37 @@ namespace Pavik.Engine;
 internal sealed class ContactSystem
 {
     private readonly ColliderLayer[] layers = new ColliderLayer[ContactLayers.Count];
-    private readonly ExtentMasks masks = new();
-    private readonly ExtentRows rows = new();
-    private readonly List<NewContact> begun = [];
-    private ContactSet touching = new();
-    private ContactSet touchedBefore = new();
+    private readonly BoundingBoxMasks boxMasks = new();
+    private readonly BoundingBoxRows rows = new();
+    private readonly List<NewContact> newContacts = [];
+    private ContactSet currentContacts = new();
+    private ContactSet previousContacts = new();
     private int[] found = new int[64];
-    private uint lastStay;
+    private uint lastActivationId;
 
     public ContactSystem()
     {
         for (var i = 0; i < layers.Length; i++)
             layers[i] = new ColliderLayer();
-        Array.Fill(Masks, ContactLayers.All);
+        Array.Fill(CollisionMasks, ContactLayers.All);
         Queries = new ContactQueries(layers);
     }
 
     /// <summary>For each layer, one bit for every layer with which it collides.</summary>
-    public int[] Masks { get; } = new int[ContactLayers.Count];
+    public int[] CollisionMasks { get; } = new int[ContactLayers.Count];
 
     public ContactQueries Queries { get; }
 
     public void Add(Collider2D collider)
     {
-        collider.Stay = ++lastStay;
+        collider.ActivationId = ++lastActivationId;
         layers[collider.SceneObject.Layer].Add(collider);
     }
 
     public void Remove(Collider2D collider)
     {
-        collider.Stay = 0;
-        collider.Holder!.Remove(collider);
+        collider.ActivationId = 0;
+        collider.OwningLayer!.Remove(collider);
     }
 
     public void ChangeLayer(Collider2D collider)
@@ -46,47 +46,47 @@ internal sealed class ContactSystem
     /// <summary>Finds the new contacts at the present positions and reports them.</summary>
     public void RunFrame()
     {
-        (touching, touchedBefore) = (touchedBefore, touching);
-        touching.Clear();
+        (currentContacts, previousContacts) = (previousContacts, currentContacts);
+        currentContacts.Clear();
         foreach (var layer in layers)
             layer.Refresh();
         for (var first = 0; first < layers.Length; first++)
             for (var second = first; second < layers.Length; second++)
-                if ((Masks[first] & 1 << second) != 0 && layers[first].Count > 0 && layers[second].Count > 0)
+                if ((CollisionMasks[first] & 1 << second) != 0 && layers[first].Count > 0 && layers[second].Count > 0)
                     Compare(layers[first], layers[second]);
 
-        begun.Sort(static (one, other) => one.Key.CompareTo(other.Key));
-        for (var i = 0; i < begun.Count; i++)
+        newContacts.Sort(static (one, other) => one.Key.CompareTo(other.Key));
+        for (var i = 0; i < newContacts.Count; i++)
         {
-            if (i + Prefetch.Steps < begun.Count)
-                begun[i + Prefetch.Steps].Fetch();
-            begun[i].Tell();
+            if (i + Prefetch.Steps < newContacts.Count)
+                newContacts[i + Prefetch.Steps].PrefetchTransforms();
+            newContacts[i].Tell();
         }
 
-        begun.Clear();
+        newContacts.Clear();
     }
 
     private void Compare(ColliderLayer few, ColliderLayer many)
     {
         if (few.Count > many.Count)
             (few, many) = (many, few);
-        if (few.Count <= ExtentMasks.Most)
-            CompareWithFew(few, many);
+        if (few.Count <= BoundingBoxMasks.MaxBoxCount)
+            CompareByMasks(few, many);
         else
-            CompareCrowds(few, many);
+            CompareByRows(few, many);
     }
 
-    private void CompareWithFew(ColliderLayer few, ColliderLayer many)
+    private void CompareByMasks(ColliderLayer few, ColliderLayer many)
     {
-        MakeRoom(many.Count);
-        masks.Fill(few.Extents, few.Count);
-        var count = masks.Find(many.Extents, many.Count, found);
+        EnsureCapacity(many.Count);
+        boxMasks.Fill(few.BoundingBoxes, few.Count);
+        var count = boxMasks.Find(many.BoundingBoxes, many.Count, found);
         for (var i = 0; i < count; i++)
         {
             if (i + Prefetch.Steps < count)
-                many.Fetch(found[i + Prefetch.Steps]);
+                many.PrefetchEntry(found[i + Prefetch.Steps]);
             var otherSlot = found[i];
-            var near = masks.Near(many.Extents[otherSlot]);
+            var near = boxMasks.Near(many.BoundingBoxes[otherSlot]);
             if (few == many)
                 near &= (1UL << otherSlot) - 1;
             for (; near != 0; near &= near - 1)
@@ -98,13 +98,13 @@ internal sealed class ContactSystem
         }
     }
 
-    private void CompareCrowds(ColliderLayer few, ColliderLayer many)
+    private void CompareByRows(ColliderLayer few, ColliderLayer many)
     {
-        MakeRoom(many.Count);
-        rows.Fill(many.Extents, many.Count);
+        EnsureCapacity(many.Count);
+        rows.Fill(many.BoundingBoxes, many.Count);
         for (var i = 0; i < few.Count; i++)
         {
-            var count = rows.Find(few.Extents[i], found);
+            var count = rows.Find(few.BoundingBoxes[i], found);
             for (var j = 0; j < count; j++)
                 if ((few != many || found[j] > i) && few.Overlaps(i, many, found[j]))
                     Note(few, i, many, found[j]);
@@ -113,17 +113,17 @@ internal sealed class ContactSystem
 
     private void Note(ColliderLayer layer, int slot, ColliderLayer otherLayer, int otherSlot)
     {
-        var (first, second) = (layer.StayOf(slot), otherLayer.StayOf(otherSlot));
+        var (first, second) = (layer.GetActivationId(slot), otherLayer.GetActivationId(otherSlot));
         var isFirst = first < second;
         var key = isFirst ? (ulong)first << 32 | second : (ulong)second << 32 | first;
-        touching.Add(key);
-        if (touchedBefore.Contains(key))
+        currentContacts.Add(key);
+        if (previousContacts.Contains(key))
             return;
         var (one, other) = (layer[slot], otherLayer[otherSlot]);
-        begun.Add(isFirst ? new NewContact(key, one, other) : new NewContact(key, other, one));
+        newContacts.Add(isFirst ? new NewContact(key, one, other) : new NewContact(key, other, one));
     }
 
-    private void MakeRoom(int count)
+    private void EnsureCapacity(int count)
     {
         if (found.Length < count)
             found = new int[count * 2];

@@ -11,11 +11,13 @@ public static class Contacts
 {
     private static ContactQueries Queries => Runtime.Current.Contacts.Queries;
 
-    public static int Ray(Vector2 origin, Vector2 direction, Span<ContactHit> hits, float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
+    public static int RayCast(Vector2 origin, Vector2 direction, Span<ContactHit> hits,
+        float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
         => Queries.CastCircle(origin, 0, direction, length, layerMask, hits);
 
-    public static bool Ray(Vector2 origin, Vector2 direction, out ContactHit hit, float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
-        => Ray(origin, direction, One(out hit), length, layerMask) > 0;
+    public static bool RayCast(Vector2 origin, Vector2 direction, out ContactHit hit,
+        float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
+        => RayCast(origin, direction, One(out hit), length, layerMask) > 0;
 
     public static int CircleCast(Vector2 center, float radius, Vector2 direction, Span<ContactHit> hits,
         float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
@@ -42,9 +44,9 @@ public static class Contacts
         => Queries.CastBox(center, size, angle, Vector2.Zero, 0, layerMask, hits);
 
     /// <summary>Finds the first collider that a ray through the scene hits; each collider lies flat in its object's own plane. With a camera's ray, this finds what the player presses.</summary>
-    public static Collider2D? Pick(Vector3 origin, Vector3 direction, out Vector3 point,
+    public static Collider2D? PickCollider(Vector3 origin, Vector3 direction, out Vector3 point,
         float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
-        => Queries.Pick(origin, direction, length, layerMask, out point);
+        => Queries.PickCollider(origin, direction, length, layerMask, out point);
 
     private static Span<ContactHit> One([UnscopedRef] out ContactHit hit)
     {

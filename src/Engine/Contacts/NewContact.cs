@@ -1,16 +1,16 @@
 namespace Pavik.Engine;
 
-/// <summary>Two colliders that began to overlap. The key holds the <see cref="Collider2D.Stay"/> that each had then.</summary>
+/// <summary>Two colliders that began to overlap. The key holds the <see cref="Collider2D.ActivationId"/> that each had then.</summary>
 internal readonly record struct NewContact(ulong Key, Collider2D First, Collider2D Second)
 {
-    private uint FirstStay => (uint)(Key >> 32);
+    private uint FirstActivationId => (uint)(Key >> 32);
 
-    private uint SecondStay => (uint)Key;
+    private uint SecondActivationId => (uint)Key;
 
     /// <summary>Reports the contact to the components of both colliders. Does nothing if one of the colliders was switched off or has changed its layer since, or if both belong to the same body.</summary>
     public void Tell()
     {
-        if (First.Stay != FirstStay || Second.Stay != SecondStay)
+        if (First.ActivationId != FirstActivationId || Second.ActivationId != SecondActivationId)
             return;
         var (firstBody, secondBody) = (First.Body, Second.Body);
         if (firstBody is not null && firstBody == secondBody)
@@ -19,15 +19,15 @@ internal readonly record struct NewContact(ulong Key, Collider2D First, Collider
         Tell(First, firstBody, call, Second);
 
         // Components of the second collider are told even if those of the first one have just switched off one of the two colliders, but not if a pool has reused that collider since.
-        if ((First.Stay == 0 || First.Stay == FirstStay) && (Second.Stay == 0 || Second.Stay == SecondStay))
+        if ((First.ActivationId == 0 || First.ActivationId == FirstActivationId) && (Second.ActivationId == 0 || Second.ActivationId == SecondActivationId))
             Tell(Second, secondBody, call, First);
     }
 
     /// <summary>Asks for the memory of both colliders in advance, see <see cref="Prefetch"/>.</summary>
-    public void Fetch()
+    public void PrefetchTransforms()
     {
-        First.FetchTransform();
-        Second.FetchTransform();
+        First.PrefetchTransform();
+        Second.PrefetchTransform();
     }
 
     private static void Tell(Collider2D collider, Body2D? body, ComponentCalls call, Collider2D other)

@@ -4,18 +4,18 @@ namespace Pavik.Engine;
 /// <param name="IsCircle">Whether the shape is a circle, whose radius is then the rounding.</param>
 internal readonly record struct Reach(Vector2 Middle, Vector2 Half, float Rounding, bool IsCircle = false)
 {
-    public Circle CircleIn(in Matrix4x4 placement) => new(Vector2.Transform(Middle, placement), Rounding * LargestScale(placement));
+    public Circle GetWorldCircle(in Matrix4x4 placement) => new(Vector2.Transform(Middle, placement), Rounding * GetMaxScale(placement));
 
     /// <summary>The bounding box of the shape in the world.</summary>
-    public Extent ExtentIn(in Matrix4x4 placement)
+    public BoundingBox GetWorldBoundingBox(in Matrix4x4 placement)
     {
-        var (middle, rounding) = CircleIn(placement);
+        var (middle, rounding) = GetWorldCircle(placement);
         var half = Vector2.Abs(placement.X.AsVector2()) * Half.X + Vector2.Abs(placement.Y.AsVector2()) * Half.Y + new Vector2(rounding);
-        return new Extent(middle - half, middle + half);
+        return new BoundingBox(middle - half, middle + half);
     }
 
     /// <summary>Returns the larger of the matrix's scales along x and y, so that a circle stays a circle. It does not call Length on the matrix's vectors, which would take longer for thousands of bullets.</summary>
-    private static float LargestScale(in Matrix4x4 placement)
+    private static float GetMaxScale(in Matrix4x4 placement)
         => MathF.Sqrt(float.MaxNative(
             placement.M11 * placement.M11 + placement.M12 * placement.M12 + placement.M13 * placement.M13,
             placement.M21 * placement.M21 + placement.M22 * placement.M22 + placement.M23 * placement.M23));

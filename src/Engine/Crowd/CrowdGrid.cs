@@ -25,8 +25,8 @@ internal sealed class CrowdGrid
             cellSize = MathF.Max(cellSize, agent.Settings.NeighborDistance);
         for (var i = 0; i < agents.Length; i++)
         {
-            cells[i] = CellOf(agents[i].Position);
-            ref var first = ref firstInBucket[BucketOf(cells[i])];
+            cells[i] = GetCell(agents[i].Position);
+            ref var first = ref firstInBucket[GetBucketIndex(cells[i])];
             nextInBucket[i] = first;
             first = i;
         }
@@ -44,7 +44,7 @@ internal sealed class CrowdGrid
         {
             for (var y = middleY - 1; y <= middleY + 1; y++)
             {
-                for (var i = firstInBucket[BucketOf((x, y))]; i >= 0; i = nextInBucket[i])
+                for (var i = firstInBucket[GetBucketIndex((x, y))]; i >= 0; i = nextInBucket[i])
                 {
                     var distance = Vector2.DistanceSquared(position, agents[i].Position);
                     if (distance >= limit || i == self || cells[i] != (x, y))
@@ -62,7 +62,7 @@ internal sealed class CrowdGrid
         return count;
     }
 
-    private (int X, int Y) CellOf(Vector2 position) => ((int)MathF.Floor(position.X / cellSize), (int)MathF.Floor(position.Y / cellSize));
+    private (int X, int Y) GetCell(Vector2 position) => ((int)MathF.Floor(position.X / cellSize), (int)MathF.Floor(position.Y / cellSize));
 
-    private int BucketOf((int X, int Y) cell) => (cell.X * 73856093 ^ cell.Y * 19349663) & (firstInBucket.Length - 1);
+    private int GetBucketIndex((int X, int Y) cell) => (cell.X * 73856093 ^ cell.Y * 19349663) & (firstInBucket.Length - 1);
 }

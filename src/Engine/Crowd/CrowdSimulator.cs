@@ -7,11 +7,11 @@ namespace Pavik.Engine;
 /// </remarks>
 public sealed class CrowdSimulator
 {
-    private readonly Dictionary<int, int> slots = [];
+    private readonly Dictionary<int, int> agentIndicesById = [];
     private readonly List<Segment> walls = [];
     private readonly CrowdGrid grid = new();
     private CrowdAgent[] agents = new CrowdAgent[64];
-    private HalfPlane[] limits = new HalfPlane[16];
+    private HalfPlane[] velocityLimits = new HalfPlane[16];
     private (float DistanceSquared, int Agent)[] neighbors = [];
     private int count;
     private int lastId = -1;
@@ -20,7 +20,7 @@ public sealed class CrowdSimulator
     public float TimeStep { get; set; } = 0.2f;
 
     /// <summary>The settings of agents that are added from now on.</summary>
-    public CrowdAgentSettings Defaults { get; set; } = new();
+    public CrowdAgentSettings DefaultAgentSettings { get; set; } = new();
 
     /// <summary>Adds an obstacle, given by its corners counter-clockwise; agents avoid it from the next step on.</summary>
     public void AddObstacle(ReadOnlySpan<Vector2> corners)
@@ -34,29 +34,29 @@ public sealed class CrowdSimulator
     {
         if (count == agents.Length)
             Array.Resize(ref agents, count * 2);
-        slots.Add(++lastId, count);
-        agents[count++] = new CrowdAgent { Id = lastId, Settings = Defaults, Position = position, Velocity = Defaults.Velocity };
+        agentIndicesById.Add(++lastId, count);
+        agents[count++] = new CrowdAgent { Id = lastId, Settings = DefaultAgentSettings, Position = position, Velocity = DefaultAgentSettings.Velocity };
         return lastId;
     }
 
     /// <summary>Removes an agent; does nothing if it is gone already.</summary>
     public void RemoveAgent(int id)
     {
-        if (!slots.Remove(id, out var slot))
+        if (!agentIndicesById.Remove(id, out var slot))
             return;
         agents[slot] = agents[--count];
         if (slot < count)
-            slots[agents[slot].Id] = slot;
+            agentIndicesById[agents[slot].Id] = slot;
     }
 
     /// <summary>The position of an agent; infinitely far away if the agent is gone.</summary>
-    public Vector2 GetPosition(int id) => slots.TryGetValue(id, out var slot) ? agents[slot].Position : new Vector2(float.PositiveInfinity);
+    public Vector2 GetPosition(int id) => agentIndicesById.TryGetValue(id, out var slot) ? agents[slot].Position : new Vector2(float.PositiveInfinity);
 
-    public Vector2 GetPreferredVelocity(int id) => slots.TryGetValue(id, out var slot) ? agents[slot].PreferredVelocity : Vector2.Zero;
+    public Vector2 GetPreferredVelocity(int id) => agentIndicesById.TryGetValue(id, out var slot) ? agents[slot].PreferredVelocity : Vector2.Zero;
 
     public void SetPreferredVelocity(int id, Vector2 velocity)
     {
-        if (slots.TryGetValue(id, out var slot))
+        if (agentIndicesById.TryGetValue(id, out var slot))
             agents[slot].PreferredVelocity = velocity;
     }
 
@@ -80,25 +80,25 @@ public sealed class CrowdSimulator
         var settings = agent.Settings;
         if (neighbors.Length < settings.MaxNeighbors)
             neighbors = new (float DistanceSquared, int Agent)[settings.MaxNeighbors];
-        if (limits.Length < walls.Count + settings.MaxNeighbors)
-            limits = new HalfPlane[walls.Count + settings.MaxNeighbors];
+        if (velocityLimits.Length < walls.Count + settings.MaxNeighbors)
+            velocityLimits = new HalfPlane[walls.Count + settings.MaxNeighbors];
 
-        var hardCount = LimitByWalls(agent);
+        var hardCount = AddWallLimits(agent);
         var limitCount = hardCount;
         var near = grid.FindNearest(all, self, neighbors.AsSpan(0, settings.MaxNeighbors));
         for (var i = 0; i < near; i++)
         {
             ref readonly var other = ref all[neighbors[i].Agent];
             var between = other.Position - agent.Position;
-            var (direction, length) = VelocityObstacle.WayOut(new Segment(between, between), settings.Radius + other.Settings.Radius,
+            var (direction, length) = VelocityObstacle.GetMinCorrection(new Segment(between, between), settings.Radius + other.Settings.Radius,
                 agent.Velocity - other.Velocity, settings.TimeHorizon, TimeStep);
-            limits[limitCount++] = new HalfPlane(direction, Vector2.Dot(direction, agent.Velocity) + length / 2);
+            velocityLimits[limitCount++] = new HalfPlane(direction, Vector2.Dot(direction, agent.Velocity) + length / 2);
         }
 
-        return VelocityChoice.Nearest(limits.AsSpan(0, limitCount), hardCount, agent.PreferredVelocity, settings.MaxSpeed);
+        return VelocitySolver.Nearest(velocityLimits.AsSpan(0, limitCount), hardCount, agent.PreferredVelocity, settings.MaxSpeed);
     }
 
-    private int LimitByWalls(in CrowdAgent agent)
+    private int AddWallLimits(in CrowdAgent agent)
     {
         var settings = agent.Settings;
         var range = settings.ObstacleTimeHorizon * settings.MaxSpeed + settings.Radius;
@@ -111,10 +111,10 @@ public sealed class CrowdSimulator
             var isFacing = seen.Start.X * seen.End.Y - seen.Start.Y * seen.End.X < 0;
             if (!isFacing || seen.DistanceSquared(Vector2.Zero) > range * range)
                 continue;
-            var (direction, length) = VelocityObstacle.WayOut(seen, settings.Radius, agent.Velocity, settings.ObstacleTimeHorizon, TimeStep);
+            var (direction, length) = VelocityObstacle.GetMinCorrection(seen, settings.Radius, agent.Velocity, settings.ObstacleTimeHorizon, TimeStep);
             var limit = new HalfPlane(direction, Vector2.Dot(direction, agent.Velocity) + length);
             if (limit.Speed > -settings.MaxSpeed)
-                limits[limitCount++] = limit;
+                velocityLimits[limitCount++] = limit;
         }
 
         return limitCount;

@@ -4,5 +4,5 @@ namespace Pavik.Engine;
 internal readonly record struct HalfPlane(Vector2 Normal, float Speed)
 {
     /// <summary>By how much a velocity misses the limit; negative when it keeps the limit with room to spare.</summary>
-    public float Shortfall(Vector2 velocity) => Speed - Vector2.Dot(Normal, velocity);
+    public float GetShortfall(Vector2 velocity) => Speed - Vector2.Dot(Normal, velocity);
 }

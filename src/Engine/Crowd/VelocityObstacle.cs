@@ -8,13 +8,13 @@ internal static class VelocityObstacle
     /// <param name="reach">How near the agent's middle may come to the obstacle.</param>
     /// <param name="horizon">The time to look ahead.</param>
     /// <param name="step">The time within which two agents that touch already should part.</param>
-    public static (Vector2 Direction, float Length) WayOut(Segment obstacle, float reach, Vector2 velocity, float horizon, float step)
+    public static (Vector2 Direction, float Length) GetMinCorrection(Segment obstacle, float reach, Vector2 velocity, float horizon, float step)
     {
         var nearestNow = obstacle.Nearest(Vector2.Zero);
         var distance = nearestNow.Length();
         if (distance <= reach)
         {
-            var away = distance > 0 ? nearestNow / -distance : DirectionOf(velocity);
+            var away = distance > 0 ? nearestNow / -distance : GetDirection(velocity);
             return (away, (reach - distance) / step - Vector2.Dot(velocity, away));
         }
 
@@ -26,11 +26,11 @@ internal static class VelocityObstacle
         if (Vector2.Dot(nearest, apart) < -radius * gap)
             return (apart / gap, radius - gap);
 
-        var (left, right) = Tangents(obstacle.Start, reach);
-        var (otherLeft, otherRight) = Tangents(obstacle.End, reach);
-        if (Cross(left, otherLeft) > 0)
+        var (left, right) = GetTangents(obstacle.Start, reach);
+        var (otherLeft, otherRight) = GetTangents(obstacle.End, reach);
+        if (CrossProduct(left, otherLeft) > 0)
             left = otherLeft;
-        if (Cross(right, otherRight) < 0)
+        if (CrossProduct(right, otherRight) < 0)
             right = otherRight;
         var toLeft = new Vector2(-left.Y, left.X);
         var toRight = new Vector2(right.Y, -right.X);
@@ -38,10 +38,10 @@ internal static class VelocityObstacle
         return leftSpeed > rightSpeed ? (toLeft, -leftSpeed) : (toRight, -rightSpeed);
     }
 
-    private static Vector2 DirectionOf(Vector2 velocity) => velocity == Vector2.Zero ? Vector2.UnitX : Vector2.Normalize(velocity);
+    private static Vector2 GetDirection(Vector2 velocity) => velocity == Vector2.Zero ? Vector2.UnitX : Vector2.Normalize(velocity);
 
     /// <summary>The directions that just pass a circle on its left and on its right.</summary>
-    private static (Vector2 Left, Vector2 Right) Tangents(Vector2 center, float radius)
+    private static (Vector2 Left, Vector2 Right) GetTangents(Vector2 center, float radius)
     {
         var distanceSquared = center.LengthSquared();
         var length = MathF.Sqrt(distanceSquared - radius * radius);
@@ -50,5 +50,5 @@ internal static class VelocityObstacle
         return (along + across, along - across);
     }
 
-    private static float Cross(Vector2 one, Vector2 other) => one.X * other.Y - one.Y * other.X;
+    private static float CrossProduct(Vector2 one, Vector2 other) => one.X * other.Y - one.Y * other.X;
 }

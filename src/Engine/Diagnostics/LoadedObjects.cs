@@ -7,8 +7,8 @@ public static class LoadedObjects
     public static List<T> Find<T>() where T : class
     {
         var runtime = Runtime.Current;
-        var found = new HashSet<object>([.. runtime.Assets.FindLoaded(), .. runtime.Textures.FindAll(), .. ShaderTable.All], ReferenceEqualityComparer.Instance)
-            .OfType<T>().ToList();
+        object[] assets = [.. runtime.Assets.FindLoadedAssets(), .. runtime.Textures.FindLiveTextures(), .. ShaderTable.All];
+        var found = new HashSet<object>(assets, ReferenceEqualityComparer.Instance).OfType<T>().ToList();
         foreach (var component in runtime.Scenes.FindComponents<Component>(includeInactive: true))
         {
             if (component is Transform && component.SceneObject is T target)
@@ -21,7 +21,7 @@ public static class LoadedObjects
     }
 
     /// <summary>The name of an asset or object; a component has the name of its object.</summary>
-    public static string NameOf(object loaded) => loaded switch
+    public static string GetName(object loaded) => loaded switch
     {
         Asset asset => asset.Name,
         SceneObject target => target.Name,
@@ -31,15 +31,15 @@ public static class LoadedObjects
     };
 
     /// <summary>Returns how many bytes an asset or object takes, including its pixels, samples, corners or text, but not other assets and objects to which it refers.</summary>
-    public static long SizeOf(object loaded) => loaded switch
+    public static long GetSizeInBytes(object loaded) => loaded switch
     {
-        Texture texture => SizeOfPixels(texture),
+        Texture texture => GetPixelSizeInBytes(texture),
         AudioClip sound => (long)sound.SampleCount * sizeof(short),
         _ => MemorySize.Of(loaded),
     };
 
     // Counts the pixels whether they are in memory or on the graphics card; mipmaps add a third.
-    private static long SizeOfPixels(Texture texture)
+    private static long GetPixelSizeInBytes(Texture texture)
     {
         var bytes = 4L * texture.Width * texture.Height;
         return texture.HasMipmaps ? bytes * 4 / 3 : bytes;

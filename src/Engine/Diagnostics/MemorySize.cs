@@ -7,17 +7,17 @@ namespace Pavik.Engine;
 /// <summary>Counts the bytes of an object with the texts, lists and records that belong to it; other assets and scene objects to which it refers are not counted.</summary>
 internal static class MemorySize
 {
-    private const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-    private const int Header = 16;
-    private static readonly ConcurrentDictionary<Type, Form> Forms = new();
+    private const BindingFlags DeclaredFieldFlags = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    private const int ObjectHeaderSize = 16;
+    private static readonly ConcurrentDictionary<Type, Form> FormsByType = new();
 
     public static long Of(object thing)
     {
         if (thing is string text)
-            return Header + (long)text.Length * sizeof(char);
+            return ObjectHeaderSize + (long)text.Length * sizeof(char);
         if (thing is Array { Rank: 1 } array)
-            return OfArray(array, array.GetType().GetElementType()!);
-        var form = Forms.GetOrAdd(thing.GetType(), static type => Measure(type));
+            return GetArraySize(array, array.GetType().GetElementType()!);
+        var form = FormsByType.GetOrAdd(thing.GetType(), static type => MeasureType(type));
         var bytes = form.Bytes;
         foreach (var field in form.Owned)
             if (field.GetValue(thing) is { } owned)
@@ -25,21 +25,21 @@ internal static class MemorySize
         return bytes;
     }
 
-    private static long OfArray(Array array, Type element)
+    private static long GetArraySize(Array array, Type element)
     {
-        var bytes = Header + (long)array.Length * RuntimeHelpers.SizeOf(element.TypeHandle);
+        var bytes = ObjectHeaderSize + (long)array.Length * RuntimeHelpers.SizeOf(element.TypeHandle);
         if (!element.IsValueType && IsOwned(element))
             foreach (var entry in array)
                 bytes += entry is null ? 0 : Of(entry);
         return bytes;
     }
 
-    private static Form Measure(Type type)
+    private static Form MeasureType(Type type)
     {
         var fields = new List<FieldInfo>();
         for (var at = type; at is not null; at = at.BaseType)
-            fields.AddRange(at.GetFields(OwnFields));
-        var bytes = Header + fields.Sum(static field => (long)RuntimeHelpers.SizeOf(field.FieldType.TypeHandle));
+            fields.AddRange(at.GetFields(DeclaredFieldFlags));
+        var bytes = ObjectHeaderSize + fields.Sum(static field => (long)RuntimeHelpers.SizeOf(field.FieldType.TypeHandle));
         return new Form(bytes, [.. fields.Where(static field => !field.FieldType.IsValueType && IsOwned(field.FieldType))]);
     }
 

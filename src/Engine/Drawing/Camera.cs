@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>Shows the scene: it looks along its z axis and draws the object layers of its mask. Several cameras draw one after the other, in the order of their Depth.</summary>
 public sealed class Camera : Component
 {
-    private const string MainTag = "MainCamera";
+    private const string MainCameraTag = "MainCamera";
 
     /// <summary>The first camera tagged "MainCamera", or else the first one that draws; null while no camera runs.</summary>
     public static Camera? Main
@@ -12,7 +12,7 @@ public sealed class Camera : Component
         {
             // Read in every frame, so it must not allocate memory; searching the list itself does not.
             var cameras = Runtime.Current.Drawing.Cameras;
-            return cameras.Find(static camera => camera.Tag == MainTag) ?? cameras.FirstOrDefault();
+            return cameras.Find(static camera => camera.Tag == MainCameraTag) ?? cameras.FirstOrDefault();
         }
     }
 
@@ -61,13 +61,13 @@ public sealed class Camera : Component
     /// <summary>Whether this camera covers everything that the cameras before it have drawn.</summary>
     internal bool CoversScreen => Background != CameraBackground.None && Viewport == new Rect(0, 0, 1, 1);
 
-    private float Aspect => Viewport.Width * Screen.Width / (Viewport.Height * Screen.Height);
+    private float AspectRatio => Viewport.Width * Screen.Width / (Viewport.Height * Screen.Height);
 
     /// <summary>Converts a point in the world to a point on the screen, counted from the lower left in the screen's 1080 x 1920 units. The z of the result is the distance from the camera.</summary>
     public Vector3 WorldToScreen(Vector3 point)
     {
         var seen = Vector3.Transform(point - Transform.Position, Quaternion.Conjugate(Transform.Rotation));
-        var half = HalfSizeAt(seen.Z);
+        var half = GetHalfViewSize(seen.Z);
         var share = Viewport.Min + Viewport.Size * (new Vector2(seen.X, seen.Y) / half + Vector2.One) / 2;
         return new Vector3(share.X * Screen.Width, share.Y * Screen.Height, seen.Z);
     }
@@ -76,7 +76,7 @@ public sealed class Camera : Component
     public Vector3 ScreenToWorld(Vector3 point)
     {
         var share = new Vector2(point.X / Screen.Width, point.Y / Screen.Height);
-        var place = ((share - Viewport.Min) / Viewport.Size * 2 - Vector2.One) * HalfSizeAt(point.Z);
+        var place = ((share - Viewport.Min) / Viewport.Size * 2 - Vector2.One) * GetHalfViewSize(point.Z);
         return Transform.Position + Vector3.Transform(new Vector3(place, point.Z), Transform.Rotation);
     }
 
@@ -87,24 +87,24 @@ public sealed class Camera : Component
         return (origin, Vector3.Normalize(ScreenToWorld(new Vector3(point, Near + 1)) - origin));
     }
 
-    internal override void EnterWorld() => Runtime.Current.Drawing.Add(this);
+    internal override void RegisterWithEngine() => Runtime.Current.Drawing.Add(this);
 
-    internal override void LeaveWorld() => Runtime.Current.Drawing.Remove(this);
+    internal override void UnregisterFromEngine() => Runtime.Current.Drawing.Remove(this);
 
-    internal bool Sees(int layer) => (LayerMask >> layer & 1) != 0;
+    internal bool SeesLayer(int layer) => (LayerMask >> layer & 1) != 0;
 
     /// <summary>Half the width and height of what the camera sees at this distance.</summary>
-    internal Vector2 HalfSizeAt(float distance)
+    internal Vector2 GetHalfViewSize(float distance)
     {
-        var height = IsOrthographic ? OrthographicSize : distance * HalfHeightPerUnit();
-        return new Vector2(height * Aspect, height);
+        var height = IsOrthographic ? OrthographicSize : distance * GetHalfFovTangent();
+        return new Vector2(height * AspectRatio, height);
     }
 
-    internal Matrix4x4 ViewProjection()
+    internal Matrix4x4 GetViewProjection()
     {
         var position = Transform.Position;
         var view = Matrix4x4.CreateTranslation(-position) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Transform.Rotation));
-        var half = HalfSizeAt(1);
+        var half = GetHalfViewSize(1);
         var depth = Far - Near;
         var projection = IsOrthographic
             ? new Matrix4x4(1 / half.X, 0, 0, 0, 0, 1 / half.Y, 0, 0, 0, 0, 2 / depth, 0, 0, 0, -(Far + Near) / depth, 1)
@@ -112,5 +112,5 @@ public sealed class Camera : Component
         return view * projection;
     }
 
-    private float HalfHeightPerUnit() => MathF.Tan(FieldOfView * (MathF.PI / 360));
+    private float GetHalfFovTangent() => MathF.Tan(FieldOfView * (MathF.PI / 360));
 }

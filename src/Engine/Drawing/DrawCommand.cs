@@ -3,19 +3,19 @@ namespace Pavik.Engine;
 /// <summary>A run of quads that one draw call can take.</summary>
 public struct DrawCommand
 {
-    public const int MostTextures = 12;
+    public const int MaxTextures = 12;
 
-    public int FirstQuad;
+    public int FirstQuadIndex;
     public int QuadCount;
 
     /// <summary>Index into the frame's cameras.</summary>
     public int Camera;
 
     /// <summary>Where the command's textures begin in the frame's list of texture ids, one for each slot.</summary>
-    public int FirstTexture;
+    public int FirstTextureIndex;
     public int TextureCount;
 
-    public StencilUse Stencil;
+    public StencilMode StencilMode;
 
     /// <summary>The value that the stencil buffer is compared with, or that is written into it.</summary>
     public byte StencilReference;
@@ -23,5 +23,5 @@ public struct DrawCommand
     /// <summary>The bits of the stencil that the draw reads and writes.</summary>
     public byte StencilMask;
 
-    public DepthUse Depth;
+    public DepthMode Depth;
 }

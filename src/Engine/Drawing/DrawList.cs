@@ -3,29 +3,29 @@ namespace Pavik.Engine;
 /// <summary>Collects what one camera sees, in any order, and writes it to the frame in the drawing order.</summary>
 public sealed class DrawList
 {
-    private const int NoTexture = -1;
+    private const int NoTextureIndex = -1;
 
     private readonly FrameData frame;
-    private readonly TextureChanges textures = Runtime.Current.Textures;
-    private readonly CommandWriter writer;
-    private readonly SceneMasks masks;
-    private readonly SortKeys order = new();
+    private readonly GpuTextureTracker textures = Runtime.Current.Textures;
+    private readonly DrawCommandWriter commandWriter;
+    private readonly SpriteMaskPainter maskPainter;
+    private readonly RadixSorter order = new();
     private readonly List<PackedMaterial> materials = [];
     private Picture[] pictures = new Picture[1024];
     private int pictureCount;
     private QuadRun[] runs = new QuadRun[256];
     private int runCount;
-    private Vertex[] vertices = ReadyArray.Make<Vertex>(16_384);
+    private Vertex[] vertices = PrefaultedArray.Make<Vertex>(16_384);
     private int vertexCount;
-    private PackedMaterial unfinished = PackedMaterial.Plain;
+    private PackedMaterial pendingMaterial = PackedMaterial.Plain;
     private ulong key;
     private int group;
 
     internal DrawList(FrameData frame)
     {
         this.frame = frame;
-        writer = new CommandWriter(frame);
-        masks = new SceneMasks(writer);
+        commandWriter = new DrawCommandWriter(frame);
+        maskPainter = new SpriteMaskPainter(commandWriter);
     }
 
     /// <summary>The camera whose view is being drawn; null for the screen itself.</summary>
@@ -35,7 +35,7 @@ public sealed class DrawList
     internal DrawState State { get; set; }
 
     /// <summary>The transform in whose space shaders get the places of corners; null for world space.</summary>
-    internal Transform? Origin
+    internal Transform? ShaderSpaceTransform
     {
         get;
         set
@@ -63,30 +63,30 @@ public sealed class DrawList
         order.Add(key, ~runCount, group);
         runs[runCount++] = new QuadRun
         {
-            FirstVertex = vertexCount,
+            FirstVertexIndex = vertexCount,
             VertexCount = size,
-            Texture = PlaceOf(texture ?? material.MainTexture),
-            SecondTexture = PlaceOf(material.SecondTexture),
+            Texture = GetTextureIndex(texture ?? material.MainTexture),
+            SecondTextureIndex = GetTextureIndex(material.SecondTexture),
             Kind = material.Kind,
-            Values = ValuesOf(material),
-            HasCornerValues = material.CornerData is CornerData.Own or CornerData.Place,
+            Values = GetValuesIndex(material),
+            HasCornerValues = material.EngineInput is EngineShaderInput.Own or EngineShaderInput.Place,
             State = State,
         };
-        unfinished = material;
+        pendingMaterial = material;
         var added = vertices.AsSpan(vertexCount, size);
         vertexCount += size;
 
         // The material's values, for corners into which the renderer writes none of its own.
-        if (material.CornerData == CornerData.Own)
+        if (material.EngineInput == EngineShaderInput.Own)
             foreach (ref var corner in added)
-                corner.Values = material.FrameValues;
+                corner.Values = material.FrameValuesIndex;
         return added;
     }
 
     /// <summary>Adds a mesh of quads at the place that <paramref name="world"/> gives it.</summary>
     internal Span<Vertex> AddMesh(UiMesh mesh, in Matrix4x4 world, Texture? texture, PackedMaterial material)
     {
-        if (mesh.IsClear && material.FadesOut)
+        if (mesh.IsTransparent && material.SkipsTransparentQuads)
         {
             Await(texture ?? material.MainTexture);
             return [];
@@ -107,9 +107,9 @@ public sealed class DrawList
     }
 
     /// <summary>Adds a single flat quad.</summary>
-    internal void AddPicture(in Matrix4x4 world, in LocalPicture local, Texture texture, PackedMaterial material)
+    internal void AddPicture(in Matrix4x4 world, in LocalQuad local, Texture texture, PackedMaterial material)
     {
-        if (PackedColor.IsClear(local.Color) && material.FadesOut)
+        if (PackedColor.IsTransparent(local.Color) && material.SkipsTransparentQuads)
         {
             Await(texture);
             return;
@@ -131,27 +131,27 @@ public sealed class DrawList
     }
 
     /// <summary>Adds the shape of a sprite mask, which affects everything that is drawn between two places in the drawing order.</summary>
-    internal void AddMask(in Matrix4x4 world, in LocalPicture local, Texture texture, ulong begin, ulong end)
+    internal void AddSpriteMask(in Matrix4x4 world, in LocalQuad local, Texture texture, ulong begin, ulong end)
     {
-        MoveTo(begin, SortingGroups.None);
+        SetSortKey(begin, SortingGroups.None);
         AddQuad(world, local, texture, PackedMaterial.Shape);
         var mask = runCount - 1;
-        runs[mask].IsMask = true;
+        runs[mask].IsSpriteMask = true;
         order.Add(end, ~mask, SortingGroups.None);
     }
 
     /// <summary>Adds a copy of the material's vectors in which the first one is replaced, and returns it.</summary>
-    internal Span<Vector4> AddValues(PackedMaterial material, Vector4 first, out uint place)
+    internal Span<Vector4> AddShaderValues(PackedMaterial material, Vector4 first, out uint place)
     {
-        place = frame.AddValues(material.Vectors);
-        var added = frame.Values.AsSpan((int)place, FrameData.ValuesPerBlock);
+        place = frame.AddShaderValues(material.Vectors);
+        var added = frame.Values.AsSpan((int)place, FrameData.VectorsPerShaderBlock);
         added[0] = first;
         return added;
     }
 
     internal void BeginFrame()
     {
-        writer.BeginFrame();
+        commandWriter.BeginFrame();
         materials.Clear();
     }
 
@@ -160,11 +160,11 @@ public sealed class DrawList
         Camera = camera;
         pictureCount = runCount = vertexCount = 0;
         order.Clear();
-        writer.BeginView();
+        commandWriter.BeginView();
     }
 
     /// <summary>Sets the place in the drawing order for everything that is added from now on.</summary>
-    internal void MoveTo(ulong newKey, int newGroup)
+    internal void SetSortKey(ulong newKey, int newGroup)
     {
         key = newKey;
         group = newGroup;
@@ -179,75 +179,75 @@ public sealed class DrawList
         {
             var count = 1;
             if (left[0].Thing >= 0)
-                count = writer.Write(left, pictures);
+                count = commandWriter.Write(left, pictures);
             else
                 Write(~left[0].Thing);
             left = left[count..];
         }
 
-        masks.Refresh(runs, vertices);
-        writer.EndView();
+        maskPainter.Refresh(runs, vertices);
+        commandWriter.EndView();
     }
 
     private void Write(int index)
     {
         ref readonly var run = ref runs[index];
-        if (run.IsMask)
+        if (run.IsSpriteMask)
         {
-            masks.Switch(index);
+            maskPainter.Switch(index);
             return;
         }
 
-        if (run.State.Mask == SceneMasks.Bit)
-            masks.Refresh(runs, vertices);
-        writer.Write(run, vertices);
+        if (run.State.Mask == SpriteMaskPainter.StencilBit)
+            maskPainter.Refresh(runs, vertices);
+        commandWriter.Write(run, vertices);
     }
 
-    private void AddQuad(in Matrix4x4 world, in LocalPicture local, Texture texture, PackedMaterial material)
+    private void AddQuad(in Matrix4x4 world, in LocalQuad local, Texture texture, PackedMaterial material)
     {
         var picture = new Picture();
         picture.Set(world, local);
-        picture.Expand(AddQuads(1, texture, material), 0, material.FrameValues);
+        picture.Expand(AddQuads(1, texture, material), 0, material.FrameValuesIndex);
     }
 
     // A fully transparent picture is not drawn, but its texture already goes to the graphics card, so that no frame waits for it when the picture appears.
-    private void Await(Texture? texture) => PlaceOf(texture);
+    private void Await(Texture? texture) => GetTextureIndex(texture);
 
-    private int PlaceOf(Texture? texture) => texture is null ? NoTexture : textures.Use(texture);
+    private int GetTextureIndex(Texture? texture) => texture is null ? NoTextureIndex : textures.Use(texture);
 
-    private uint ValuesOf(PackedMaterial material)
+    private uint GetValuesIndex(PackedMaterial material)
     {
         if (!material.HasVectors)
             return 0;
-        if (material.FramePlace >= materials.Count || materials[material.FramePlace] != material)
+        if (material.FrameMaterialIndex >= materials.Count || materials[material.FrameMaterialIndex] != material)
         {
-            material.FramePlace = materials.Count;
-            material.FrameValues = frame.AddValues(material.Vectors);
+            material.FrameMaterialIndex = materials.Count;
+            material.FrameValuesIndex = frame.AddShaderValues(material.Vectors);
             materials.Add(material);
         }
 
-        return material.FrameValues;
+        return material.FrameValuesIndex;
     }
 
     // Applies the material to the corners, after the renderer has written them.
     private void FinishRun()
     {
-        var material = unfinished;
+        var material = pendingMaterial;
         if (!material.ChangesCorners)
             return;
-        unfinished = PackedMaterial.Plain;
+        pendingMaterial = PackedMaterial.Plain;
         ref var run = ref runs[runCount - 1];
-        var corners = vertices.AsSpan(run.FirstVertex, run.VertexCount);
-        material.ChangeCorners(corners);
-        if (material.CornerData == CornerData.TextureArea)
-            AddValues(material, TextureAreaOf(corners), out run.Values);
-        else if (material.CornerData == CornerData.Place)
+        var corners = vertices.AsSpan(run.FirstVertexIndex, run.VertexCount);
+        material.ApplyToCorners(corners);
+        if (material.EngineInput == EngineShaderInput.TextureArea)
+            AddShaderValues(material, GetTextureArea(corners), out run.Values);
+        else if (material.EngineInput == EngineShaderInput.Place)
             foreach (ref var corner in corners)
-                AddValues(material, new Vector4(Origin?.ToLocalPoint(corner.Position) ?? corner.Position, 0), out corner.Values);
+                AddShaderValues(material, new Vector4(ShaderSpaceTransform?.ToLocalPoint(corner.Position) ?? corner.Position, 0), out corner.Values);
     }
 
     // The lower left and the upper right corner in the texture. Its coordinates count down from the top, so the lower corner has the larger y.
-    private static Vector4 TextureAreaOf(ReadOnlySpan<Vertex> corners)
+    private static Vector4 GetTextureArea(ReadOnlySpan<Vertex> corners)
     {
         var min = new Vector2(float.MaxValue);
         var max = new Vector2(float.MinValue);

@@ -4,31 +4,33 @@ namespace Pavik.Engine;
 /// <param name="hasRanks">Whether the keys contain the ranks. Things that are added by rank do not need this, because equal keys keep their order, and shorter keys sort faster.</param>
 internal readonly struct DrawOrder(Vector3 axis, Vector3 eye, bool hasRanks)
 {
-    private const int RankBits = 20;
-    private const int DistanceBits = 24;
-    private const float StepsPerUnit = 4096;
+    private const int RankBitCount = 20;
+    private const int DistanceBitCount = 24;
+    private const float DistanceStepsPerUnit = 4096;
 
     // The key of distance 0. Around this number, keys of similar distances differ only in their low bits, which makes sorting faster.
     // Around a power of two they would differ in nearly all bits, as 0111 and 1000 do.
     private const int Middle = 0x555555;
 
-    private readonly uint rankMask = hasRanks ? (1u << RankBits) - 1 : 0;
+    private readonly uint rankMask = hasRanks ? (1u << RankBitCount) - 1 : 0;
 
     // The dot product of this vector and a position gives the position's distance from the eye along the axis, in steps.
-    private readonly Vector4 distance = new Vector4(axis, -Vector3.Dot(axis, eye)) * StepsPerUnit;
+    private readonly Vector4 distance = new Vector4(axis, -Vector3.Dot(axis, eye)) * DistanceStepsPerUnit;
 
     /// <summary>Combines a sorting layer and the order within it in one number; what has a higher number is drawn later.</summary>
     public static uint Priority(string layer, int order)
-        => (uint)(SortingLayers.RankOf(layer) << 16 | (Math.Clamp(order, short.MinValue, short.MaxValue) - short.MinValue));
+        => (uint)(SortingLayers.GetRank(layer) << 16 | (Math.Clamp(order, short.MinValue, short.MaxValue) - short.MinValue));
 
     /// <summary>The place in the order after everything of this priority, and before everything of a higher one.</summary>
-    public static ulong After(uint priority) => (priority + 1UL) << (DistanceBits + RankBits);
+    public static ulong After(uint priority) => (priority + 1UL) << (DistanceBitCount + RankBitCount);
 
     /// <summary>The place in the drawing order. Within a priority, what is farther along the axis is drawn earlier, and then what comes first in the hierarchy.</summary>
-    public ulong KeyOf(uint priority, in Matrix4x4 world, int rank)
+    public ulong GetSortKey(uint priority, in Matrix4x4 world, int rank)
     {
         // Rounded to whole steps; otherwise rounding errors in the matrices could give objects on one plane different distances.
         var steps = MathF.Round(float.ClampNative(Vector4.Dot(distance, world.W), -Middle, Middle));
-        return (ulong)priority << (DistanceBits + RankBits) | (ulong)(Middle - float.ConvertToIntegerNative<int>(steps)) << RankBits | (uint)rank & rankMask;
+        return (ulong)priority << (DistanceBitCount + RankBitCount)
+            | (ulong)(Middle - float.ConvertToIntegerNative<int>(steps)) << RankBitCount
+            | (uint)rank & rankMask;
     }
 }

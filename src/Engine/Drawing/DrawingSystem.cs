@@ -4,14 +4,14 @@ namespace Pavik.Engine;
 internal sealed class DrawingSystem
 {
     // Tests and other runs without a player draw only every tenth frame, which is enough to find errors in drawing.
-    private const int UnseenFramesForADrawnOne = 10;
+    private const int HeadlessDrawInterval = 10;
 
     private readonly List<Camera> cameras = [];
     private DrawList? list;
-    private int nextRank;
-    private int unseenFrames;
+    private int nextRendererRank;
+    private int headlessFrameCount;
 
-    public DrawingSystem() => Groups = new SortingGroups(Sorted);
+    public DrawingSystem() => Groups = new SortingGroups(SortedComponents);
 
     /// <summary>All running cameras, in the order in which they draw.</summary>
     public List<Camera> Cameras
@@ -25,7 +25,7 @@ internal sealed class DrawingSystem
         }
     }
 
-    public SortedComponents Sorted { get; } = new();
+    public SortedComponents SortedComponents { get; } = new();
 
     public SortingGroups Groups { get; }
 
@@ -41,26 +41,26 @@ internal sealed class DrawingSystem
     public void Remove(Camera camera) => cameras.Remove(camera);
 
     /// <summary>The camera's place in the order of depth; the screen itself comes last.</summary>
-    public int RankOf(Camera? camera) => camera is null ? int.MaxValue : Cameras.IndexOf(camera);
+    public int GetCameraRank(Camera? camera) => camera is null ? int.MaxValue : Cameras.IndexOf(camera);
 
-    public DrawOrder OrderFor(Camera? camera, bool hasRanks = true)
+    public DrawOrder GetDrawOrder(Camera? camera, bool hasRanks = true)
         => new(SortAxis ?? camera?.Transform.Forward ?? Vector3.UnitZ, camera?.Transform.Position ?? Vector3.Zero, hasRanks);
 
     public void DrawFrame(FrameData frame)
     {
-        Runtime.Current.Canvases.PlaceAll();
+        Runtime.Current.Canvases.PlaceCanvases();
         Runtime.Current.Transforms.Refresh();
-        Sorted.Refresh();
-        if (Runtime.Current.Options.IsUnseen && Capture is null)
+        SortedComponents.Refresh();
+        if (Runtime.Current.Options.IsHeadless && Capture is null)
         {
-            var isLeftOut = unseenFrames % UnseenFramesForADrawnOne != 0;
-            unseenFrames++;
+            var isLeftOut = headlessFrameCount % HeadlessDrawInterval != 0;
+            headlessFrameCount++;
             if (isLeftOut)
                 return;
         }
 
         Groups.BeginFrame();
-        var canvases = Runtime.Current.Canvases.BackToFront;
+        var canvases = Runtime.Current.Canvases.CanvasesBackToFront;
         list ??= new DrawList(frame);
         list.BeginFrame();
 
@@ -69,19 +69,19 @@ internal sealed class DrawingSystem
         var first = Math.Max(0, views.FindLastIndex(static camera => camera.CoversScreen));
         for (var i = first; i < views.Count; i++)
         {
-            frame.Cameras.Add(ViewOf(views[i], isFirst: i == first));
+            frame.Cameras.Add(CreateCameraView(views[i], isFirst: i == first));
             DrawView(list, views[i], canvases);
         }
 
-        frame.Cameras.Add(OverlayView(isFirst: frame.Cameras.Count == 0));
+        frame.Cameras.Add(CreateOverlayView(isFirst: frame.Cameras.Count == 0));
         DrawView(list, null, canvases);
         frame.Capture = Capture;
         Capture = null;
     }
 
-    private static CameraView ViewOf(Camera camera, bool isFirst) => new()
+    private static CameraView CreateCameraView(Camera camera, bool isFirst) => new()
     {
-        ViewProjection = camera.ViewProjection(),
+        ViewProjection = camera.GetViewProjection(),
         Viewport = camera.Viewport,
         // The first camera always clears, because there is no earlier picture to keep.
         ClearsColor = isFirst || camera.Background != CameraBackground.None,
@@ -89,7 +89,7 @@ internal sealed class DrawingSystem
         Background = camera.BackgroundColor,
     };
 
-    private static CameraView OverlayView(bool isFirst) => new()
+    private static CameraView CreateOverlayView(bool isFirst) => new()
     {
         ViewProjection = Matrix4x4.CreateTranslation(-Screen.Width / 2f, -Screen.Height / 2f, 0)
             * Matrix4x4.CreateScale(2f / Screen.Width, 2f / Screen.Height, 0),
@@ -100,7 +100,7 @@ internal sealed class DrawingSystem
 
     private void DrawView(DrawList to, Camera? camera, List<Canvas> canvases)
     {
-        var order = OrderFor(camera, hasRanks: Groups.HasAny || SeesAny(camera, canvases));
+        var order = GetDrawOrder(camera, hasRanks: Groups.HasGroups || SeesAnyCanvas(camera, canvases));
         Groups.BeginView(order);
         to.BeginView(camera);
         if (camera is not null)
@@ -115,20 +115,20 @@ internal sealed class DrawingSystem
             var canvas = canvases[i];
             if (!canvas.IsSeenBy(camera))
                 continue;
-            to.MoveTo(order.KeyOf(canvas.Priority, canvas.Transform.World, canvas.Rank), Groups.GroupOf(canvas.Rank));
+            to.SetSortKey(order.GetSortKey(canvas.Priority, canvas.Transform.World, canvas.Rank), Groups.GetGroupIndex(canvas.Rank));
             CanvasPainter.Draw(canvas, to);
         }
 
         if (camera is null)
         {
-            to.MoveTo(ulong.MaxValue, SortingGroups.None);
+            to.SetSortKey(ulong.MaxValue, SortingGroups.None);
             Runtime.Current.Gui.Draw(to);
         }
 
         to.EndView(Groups);
     }
 
-    private static bool SeesAny(Camera? camera, List<Canvas> canvases)
+    private static bool SeesAnyCanvas(Camera? camera, List<Canvas> canvases)
     {
         foreach (var canvas in canvases)
             if (canvas.IsSeenBy(camera))
@@ -138,16 +138,16 @@ internal sealed class DrawingSystem
 
     private void DrawRenderers(DrawList to, int layerMask, DrawOrder order)
     {
-        for (nextRank = 0; nextRank < Sorted.Count;)
+        for (nextRendererRank = 0; nextRendererRank < SortedComponents.Count;)
         {
             try
             {
-                DrawRest(to, layerMask, order);
+                DrawRemainingRenderers(to, layerMask, order);
             }
             catch (Exception failure)
             {
                 // Switched off, because this renderer would fail again in every frame.
-                var broken = Sorted[Sorted.SlotAt(nextRank - 1)].Renderer!;
+                var broken = SortedComponents[SortedComponents.GetSlot(nextRendererRank - 1)].Renderer!;
                 Log.Exception(failure, $"{broken} could not be drawn and has been switched off");
                 broken.Enabled = false;
                 to.State = default;
@@ -156,23 +156,23 @@ internal sealed class DrawingSystem
     }
 
     // A method of its own, because loops within a try block run slower.
-    private void DrawRest(DrawList to, int layerMask, in DrawOrder order)
+    private void DrawRemainingRenderers(DrawList to, int layerMask, in DrawOrder order)
     {
-        while (nextRank < Sorted.Count)
+        while (nextRendererRank < SortedComponents.Count)
         {
-            var rank = nextRank++;
-            var slot = Sorted.SlotAt(rank);
-            if ((Sorted[slot].LayerBit & layerMask) != 0)
+            var rank = nextRendererRank++;
+            var slot = SortedComponents.GetSlot(rank);
+            if ((SortedComponents[slot].LayerBit & layerMask) != 0)
                 Draw(slot, rank, to, order);
         }
     }
 
     private void Draw(int slot, int rank, DrawList to, in DrawOrder order)
     {
-        ref readonly var entry = ref Sorted[slot];
+        ref readonly var entry = ref SortedComponents[slot];
         ref readonly var world = ref Runtime.Current.Transforms.World(entry.Row);
-        to.MoveTo(order.KeyOf(entry.Priority, world, rank), Groups.GroupOf(rank));
-        ref readonly var picture = ref Sorted.PictureOf(slot);
+        to.SetSortKey(order.GetSortKey(entry.Priority, world, rank), Groups.GetGroupIndex(rank));
+        ref readonly var picture = ref SortedComponents.GetPictureRef(slot);
         if (picture.Texture is not null)
             to.AddPicture(world, picture.Local, picture.Texture, PackedMaterial.Of(picture.Material, null));
         else
@@ -187,7 +187,9 @@ internal sealed class DrawingSystem
             return;
         }
 
-        to.State = renderer.MaskInteraction == MaskInteraction.Inside ? DrawState.Inside(SceneMasks.Bit) : DrawState.Outside(SceneMasks.Bit);
+        to.State = renderer.MaskInteraction == MaskInteraction.Inside
+            ? DrawState.InsideMasks(SpriteMaskPainter.StencilBit)
+            : DrawState.OutsideMasks(SpriteMaskPainter.StencilBit);
         renderer.Draw(to, world);
         to.State = default;
     }

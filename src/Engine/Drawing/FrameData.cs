@@ -8,13 +8,13 @@ public sealed class FrameData
     public const int Height = 1920;
 
     /// <summary>How many vectors the shader values of a corner take.</summary>
-    public const int ValuesPerBlock = 4;
+    public const int VectorsPerShaderBlock = 4;
 
     /// <summary>Scaled seconds since the scene was loaded, for shaders that move by themselves.</summary>
     public float Time;
 
     /// <summary>The corners, four for each quad, which is drawn as the triangles 0-1-2 and 2-3-0. A single triangle repeats its last corner.</summary>
-    public Vertex[] Vertices = ReadyArray.Make<Vertex>(16_384);
+    public Vertex[] Vertices = PrefaultedArray.Make<Vertex>(16_384);
     public int VertexCount;
 
     /// <summary>The shader values to which the corners refer.</summary>
@@ -25,7 +25,7 @@ public sealed class FrameData
     public readonly List<DrawCommand> Commands = [];
     public readonly List<int> Textures = [];
     public readonly List<TextureChange> TextureChanges = [];
-    public readonly List<SoundOrder> Sounds = [];
+    public readonly List<SoundCommand> Sounds = [];
 
     /// <summary>Set if the game wants a picture of this frame. The program that shows the frame finishes the operation, on the main thread.</summary>
     public Operation<Texture>? Capture;
@@ -38,8 +38,8 @@ public sealed class FrameData
             Runtime.Current.MainThread.Post(static unseen => ((Operation<Texture>)unseen!).Finish(null), Capture);
         Capture = null;
         foreach (var change in TextureChanges)
-            change.Texture?.LetPixelsGo();
-        Time = Engine.Time.SinceSceneLoaded;
+            change.Texture?.ReleasePixels();
+        Time = Engine.Time.SecondsSinceSceneLoad;
         VertexCount = 0;
         ValueCount = 0;
         Cameras.Clear();
@@ -47,16 +47,16 @@ public sealed class FrameData
         Textures.Clear();
         TextureChanges.Clear();
         Sounds.Clear();
-        AddValues([default, default, default, default]);
+        AddShaderValues([default, default, default, default]);
     }
 
     /// <summary>Adds one block of shader values and returns where it begins.</summary>
-    internal uint AddValues(ReadOnlySpan<Vector4> block)
+    internal uint AddShaderValues(ReadOnlySpan<Vector4> block)
     {
-        if (ValueCount + ValuesPerBlock > Values.Length)
+        if (ValueCount + VectorsPerShaderBlock > Values.Length)
             Array.Resize(ref Values, Values.Length * 2);
         block.CopyTo(Values.AsSpan(ValueCount));
-        ValueCount += ValuesPerBlock;
-        return (uint)(ValueCount - ValuesPerBlock);
+        ValueCount += VectorsPerShaderBlock;
+        return (uint)(ValueCount - VectorsPerShaderBlock);
     }
 }

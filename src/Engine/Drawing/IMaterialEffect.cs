@@ -5,5 +5,5 @@ public interface IMaterialEffect
 {
     bool IsRunning { get; }
 
-    Material? Modify(Material? material);
+    Material? ModifyMaterial(Material? material);
 }

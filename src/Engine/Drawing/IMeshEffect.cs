@@ -5,5 +5,5 @@ public interface IMeshEffect
 {
     bool IsRunning { get; }
 
-    void Modify(UiMesh mesh);
+    void ModifyMesh(UiMesh mesh);
 }

@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 public sealed class LineRenderer : RibbonRenderer
 {
     [TemplateField] private Vector3[] points = [];
-    private Vector3[] placed = [];
+    private Vector3[] worldPoints = [];
 
     /// <summary>Whether the points are places in the world instead of the object's own space.</summary>
     [field: TemplateField]
@@ -42,13 +42,13 @@ public sealed class LineRenderer : RibbonRenderer
         var line = points;
         if (!UsesWorldSpace)
         {
-            if (placed.Length != points.Length)
-                placed = new Vector3[points.Length];
-            line = placed;
+            if (worldPoints.Length != points.Length)
+                worldPoints = new Vector3[points.Length];
+            line = worldPoints;
             for (var i = 0; i < points.Length; i++)
                 line[i] = Vector3.Transform(points[i], world);
         }
 
-        new Ribbon(StartWidth, EndWidth, StartColor, EndColor, TilesPerUnit).Draw(list, line, Packed);
+        new Ribbon(StartWidth, EndWidth, StartColor, EndColor, TilesPerUnit).Draw(list, line, PackedMaterial);
     }
 }

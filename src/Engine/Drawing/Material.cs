@@ -6,8 +6,8 @@ public sealed class Material : Asset
     public Material(string name, string shader) : base(name)
     {
         Shader = shader;
-        Definition = ShaderTable.Find(shader) ?? ShaderTable.Plain;
-        if (Definition.Name != shader)
+        ShaderDefinition = ShaderTable.Find(shader) ?? ShaderTable.Plain;
+        if (ShaderDefinition.Name != shader)
             Log.Error($"The material '{name}' needs the shader '{shader}', which does not exist, so it uses the plain shader.");
     }
 
@@ -15,9 +15,9 @@ public sealed class Material : Asset
 
     public ShaderValues Values { get; } = new();
 
-    internal Shader Definition { get; }
+    internal Shader ShaderDefinition { get; }
 
-    internal PackedMaterial Packed { get; } = new();
+    internal PackedMaterial PackedMaterial { get; } = new();
 
     public Material Copy()
     {

@@ -12,5 +12,5 @@ public sealed class Mesh : Asset
     public Vector2[] Uvs = [];
 
     /// <summary>For each quad, the indices of its four corners in the other lists.</summary>
-    public int[] Quads = [];
+    public int[] QuadIndices = [];
 }

@@ -3,8 +3,8 @@ namespace Pavik.Engine;
 /// <summary>Makes the simple surfaces that need no modelling tool.</summary>
 public static class MeshMaker
 {
-    private const int SphereColumns = 64;
-    private const int SphereRows = 32;
+    private const int SphereColumnCount = 64;
+    private const int SphereRowCount = 32;
 
     // For each side of a box, the directions to the right and upwards, as seen from outside.
     private static readonly (Vector3 Right, Vector3 Up)[] Sides =
@@ -32,7 +32,7 @@ public static class MeshMaker
 
                 break;
             case MeshShape.Sphere:
-                AddSurface(mesh, patch, SphereColumns, SphereRows, static (u, v) =>
+                AddSurface(mesh, patch, SphereColumnCount, SphereRowCount, static (u, v) =>
                 {
                     // The middle of the texture lies on the side that faces a camera without rotation.
                     var (east, forward) = MathF.SinCos((u - 0.5f) * MathF.Tau);
@@ -70,6 +70,6 @@ public static class MeshMaker
         mesh.Positions = [.. mesh.Positions, .. points.Select(static point => point.Place)];
         mesh.Normals = [.. mesh.Normals, .. points.Select(static point => point.Outwards)];
         mesh.Uvs = [.. mesh.Uvs, .. points.Select(static point => point.Uv)];
-        mesh.Quads = [.. mesh.Quads, .. quads];
+        mesh.QuadIndices = [.. mesh.QuadIndices, .. quads];
     }
 }

@@ -11,11 +11,11 @@ public sealed class MeshRenderer : Renderer
     public Mesh? Mesh { get; set; }
 
     [field: TemplateField]
-    public MeshShape Shape { get; set => SetShape(ref field, value); }
+    public MeshShape Shape { get; set => SetAndInvalidateShape(ref field, value); }
 
     /// <summary>The part of the shape that is shown, in shares of its texture from the lower left.</summary>
     [field: TemplateField]
-    public Rect Patch { get; set => SetShape(ref field, value); } = new(0, 0, 1, 1);
+    public Rect Patch { get; set => SetAndInvalidateShape(ref field, value); } = new(0, 0, 1, 1);
 
     [field: TemplateField]
     public Color Color { get; set; } = Color.White;
@@ -23,26 +23,26 @@ public sealed class MeshRenderer : Renderer
     internal override void Draw(DrawList list, in Matrix4x4 world)
     {
         var mesh = Shape == MeshShape.None ? Mesh : shapeMesh ??= MeshMaker.Make(Shape, Patch);
-        if (mesh is null || mesh.Quads.Length < 4)
+        if (mesh is null || mesh.QuadIndices.Length < 4)
             return;
-        var material = Packed;
-        var depth = material.IsLight ? DepthUse.Hidden : DepthUse.Hides;
+        var material = PackedMaterial;
+        var depth = material.IsAdditive ? DepthMode.Hidden : DepthMode.Hides;
         // A plane does not use the depth buffer, because a frame that uses it may need several samples for each pixel, which takes longer.
         if (Shape == MeshShape.Plane)
-            depth = DepthUse.None;
+            depth = DepthMode.None;
         list.State = list.State with { Depth = depth };
-        var corners = list.AddQuads(mesh.Quads.Length / 4, null, material);
-        list.State = list.State with { Depth = DepthUse.None };
-        var color = Color.Packed;
+        var corners = list.AddQuads(mesh.QuadIndices.Length / 4, null, material);
+        list.State = list.State with { Depth = DepthMode.None };
+        var color = Color.PackedRgba;
         for (var i = 0; i < corners.Length; i++)
         {
-            var point = mesh.Quads[i];
+            var point = mesh.QuadIndices[i];
             corners[i].Position = Vector3.Transform(mesh.Positions[point], world);
             corners[i].Uv = mesh.Uvs[point];
             corners[i].Color = color;
         }
 
-        if (material.CornerData == CornerData.Own && mesh.Normals.Length == mesh.Positions.Length)
+        if (material.EngineInput == EngineShaderInput.Own && mesh.Normals.Length == mesh.Positions.Length)
             AddNormals(mesh, corners, material, world, list);
     }
 
@@ -52,12 +52,12 @@ public sealed class MeshRenderer : Renderer
         if (values.Length != mesh.Normals.Length)
             values = new uint[mesh.Normals.Length];
         for (var i = 0; i < values.Length; i++)
-            list.AddValues(material, new Vector4(Vector3.TransformNormal(mesh.Normals[i], world), 0), out values[i]);
+            list.AddShaderValues(material, new Vector4(Vector3.TransformNormal(mesh.Normals[i], world), 0), out values[i]);
         for (var i = 0; i < corners.Length; i++)
-            corners[i].Values = values[mesh.Quads[i]];
+            corners[i].Values = values[mesh.QuadIndices[i]];
     }
 
-    private void SetShape<T>(ref T field, T value)
+    private void SetAndInvalidateShape<T>(ref T field, T value)
     {
         field = value;
         shapeMesh = null;

@@ -5,8 +5,8 @@ namespace Pavik.Engine;
 /// <summary>The values of a material, combined with those of one renderer, in the form that the draw list copies. They are packed again only after a change.</summary>
 internal sealed class PackedMaterial
 {
-    private readonly Vector4[] vectors = new Vector4[FrameData.ValuesPerBlock];
-    private Vector4 placement;
+    private readonly Vector4[] shaderVectors = new Vector4[FrameData.VectorsPerShaderBlock];
+    private Vector4 texturePlacement;
     private uint tint;
     private Material? material;
     private int materialVersion = -1;
@@ -29,7 +29,7 @@ internal sealed class PackedMaterial
 
     public Texture? SecondTexture { get; private set; }
 
-    public CornerData CornerData { get; private set; }
+    public EngineShaderInput EngineInput { get; private set; }
 
     /// <summary>Whether the corners must be changed after the renderer has written them.</summary>
     public bool ChangesCorners { get; private set; }
@@ -37,37 +37,37 @@ internal sealed class PackedMaterial
     public bool HasVectors { get; private set; }
 
     /// <summary>Whether a quad with alpha 0 need not be drawn, because this material then shows nothing and does not write into the stencil buffer either.</summary>
-    public bool FadesOut => (Kind >> 8 & byte.MaxValue) == (uint)ShaderEffect.Plain;
+    public bool SkipsTransparentQuads => (Kind >> 8 & byte.MaxValue) == (uint)ShaderEffect.Plain;
 
     /// <summary>Whether the material adds light to what is behind, instead of covering it.</summary>
-    public bool IsLight => Kind >> 16 != 0;
+    public bool IsAdditive => Kind >> 16 != 0;
 
     /// <summary>Whether quads with this material need neither shader values nor changes to their corners.</summary>
     public bool IsPlain { get; private set; }
 
-    public ReadOnlySpan<Vector4> Vectors => vectors;
+    public ReadOnlySpan<Vector4> Vectors => shaderVectors;
 
     /// <summary>The index of this material in the present frame's list of materials, if the list has it, and where its vectors begin in the frame's values.</summary>
-    public int FramePlace { get; set; }
+    public int FrameMaterialIndex { get; set; }
 
-    public uint FrameValues { get; set; }
+    public uint FrameValuesIndex { get; set; }
 
     public static PackedMaterial Of(Material? material, ShaderValues? values)
     {
         if (values is null || values.IsEmpty)
-            return material?.Packed.Refresh(material, null) ?? Plain;
-        return values.Packed.Refresh(material, values);
+            return material?.PackedMaterial.Refresh(material, null) ?? Plain;
+        return values.PackedMaterial.Refresh(material, values);
     }
 
     /// <summary>Applies the material's tint, and the scale and offset of its texture, to these corners.</summary>
-    public void ChangeCorners(Span<Vertex> corners)
+    public void ApplyToCorners(Span<Vertex> corners)
     {
         if (tint != PackedColor.White)
             foreach (ref var corner in corners)
                 corner.Color = PackedColor.Multiply(corner.Color, tint);
-        if (placement != ShaderTable.WholeTexture)
+        if (texturePlacement != ShaderTable.WholeTexturePlacement)
             foreach (ref var corner in corners)
-                corner.Uv = corner.Uv * new Vector2(placement.X, placement.Y) + new Vector2(placement.Z, placement.W);
+                corner.Uv = corner.Uv * new Vector2(texturePlacement.X, texturePlacement.Y) + new Vector2(texturePlacement.Z, texturePlacement.W);
     }
 
     private PackedMaterial Refresh(Material? newMaterial, ShaderValues? values)
@@ -79,41 +79,43 @@ internal sealed class PackedMaterial
         material = newMaterial;
         materialVersion = newMaterialVersion;
         valuesVersion = newValuesVersion;
-        Pack(newMaterial?.Definition ?? ShaderTable.Plain, newMaterial?.Values, values);
+        Pack(newMaterial?.ShaderDefinition ?? ShaderTable.Plain, newMaterial?.Values, values);
         return this;
     }
 
     private void Pack(Shader shader, ShaderValues? below, ShaderValues? above)
     {
-        vectors.AsSpan().Clear();
-        var numbers = MemoryMarshal.Cast<Vector4, float>(vectors.AsSpan());
-        foreach (var place in shader.Places)
+        shaderVectors.AsSpan().Clear();
+        var numbers = MemoryMarshal.Cast<Vector4, float>(shaderVectors.AsSpan());
+        foreach (var parameter in shader.Places)
         {
-            var value = Find(place.Name, place.Default, below, above);
-            for (var i = 0; i < place.Count; i++)
-                numbers[place.First + i] = value[i];
+            var value = Find(parameter.Name, parameter.Default, below, above);
+            for (var i = 0; i < parameter.Count; i++)
+                numbers[parameter.First + i] = value[i];
         }
 
-        MainTexture = FindTexture(ShaderValues.MainTexture, below, above);
+        MainTexture = FindTexture(ShaderValues.MainTextureName, below, above);
         SecondTexture = null;
-        foreach (var name in shader.SecondTexture)
+        foreach (var name in shader.SecondTextureNames)
             SecondTexture ??= FindTexture(name, below, above);
-        if (shader.SecondTexture.Length > 0)
-            numbers[ShaderTable.SecondTexturePlace] = -1;
+        if (shader.SecondTextureNames.Length > 0)
+            numbers[ShaderTable.SecondTextureSlotIndex] = -1;
 
         var additive = Find(ShaderValues.Additive, new Vector4(shader.Additive), below, above).X;
         Kind = (uint)shader.Effect << 8 | (uint)(Math.Clamp(additive, 0, 1) * 255 + 0.5f) << 16;
-        placement = FindUnread(ShaderValues.MainTexture, ShaderTable.WholeTexture, shader, below, above);
-        var color = FindUnread(ShaderValues.Tint, Vector4.One, shader, below, above);
-        tint = new Color(color.X, color.Y, color.Z, color.W).Packed;
-        CornerData = shader.CornerData;
-        ChangesCorners = tint != PackedColor.White || placement != ShaderTable.WholeTexture || CornerData is CornerData.TextureArea or CornerData.Place;
-        HasVectors = shader.Places.Length > 0 || shader.CornerData != CornerData.None;
+        texturePlacement = FindValueUnlessRead(ShaderValues.MainTextureName, ShaderTable.WholeTexturePlacement, shader, below, above);
+        var color = FindValueUnlessRead(ShaderValues.TintName, Vector4.One, shader, below, above);
+        tint = new Color(color.X, color.Y, color.Z, color.W).PackedRgba;
+        EngineInput = shader.EngineInput;
+        ChangesCorners = tint != PackedColor.White
+            || texturePlacement != ShaderTable.WholeTexturePlacement
+            || EngineInput is EngineShaderInput.TextureArea or EngineShaderInput.Place;
+        HasVectors = shader.Places.Length > 0 || shader.EngineInput != EngineShaderInput.None;
         IsPlain = !HasVectors && !ChangesCorners;
     }
 
-    private static Vector4 FindUnread(string name, Vector4 initial, Shader shader, ShaderValues? below, ShaderValues? above)
-        => shader.Reads(name) ? initial : Find(name, initial, below, above);
+    private static Vector4 FindValueUnlessRead(string name, Vector4 initial, Shader shader, ShaderValues? below, ShaderValues? above)
+        => shader.ReadsValue(name) ? initial : Find(name, initial, below, above);
 
     private static Vector4 Find(string name, Vector4 initial, ShaderValues? below, ShaderValues? above)
     {

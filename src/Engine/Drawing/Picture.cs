@@ -24,7 +24,7 @@ internal struct Picture
     public uint Kind;
 
     /// <summary>Fills this picture in place, because making one and copying it would take twice as long.</summary>
-    public void Set(in Matrix4x4 world, in LocalPicture local)
+    public void Set(in Matrix4x4 world, in LocalQuad local)
     {
         Corner = (world.W + world.X * local.Area.X + world.Y * local.Area.Y) with { W = local.UvMin.X };
         Right = (world.X * local.Area.Width) with { W = local.UvMin.Y };
@@ -34,7 +34,7 @@ internal struct Picture
     }
 
     /// <summary>Asks for the picture's memory in advance, see <see cref="Prefetch"/>: sorted pictures are scattered in memory, and some lie across two cache lines.</summary>
-    public void Fetch()
+    public void PrefetchMemory()
     {
         Prefetch.At(ref Corner);
         Prefetch.At(ref Kind);

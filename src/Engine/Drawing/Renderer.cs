@@ -15,7 +15,7 @@ public abstract class Renderer : SortedComponent, ILayerListener
         {
             material = value;
             ownMaterial = null;
-            LookChanged();
+            InvalidateCachedPicture();
         }
     }
 
@@ -25,7 +25,7 @@ public abstract class Renderer : SortedComponent, ILayerListener
         get
         {
             if (ownMaterial is null)
-                LookChanged();
+                InvalidateCachedPicture();
             return ownMaterial ??= material?.Copy() ?? new Material("", ShaderNames.Plain);
         }
     }
@@ -36,7 +36,7 @@ public abstract class Renderer : SortedComponent, ILayerListener
         get
         {
             if (values is null)
-                LookChanged();
+                InvalidateCachedPicture();
             return values ??= new ShaderValues();
         }
     }
@@ -49,28 +49,28 @@ public abstract class Renderer : SortedComponent, ILayerListener
         set
         {
             field = value;
-            LookChanged();
+            InvalidateCachedPicture();
         }
     }
 
-    internal PackedMaterial Packed => PackedMaterial.Of(ownMaterial ?? material, values);
+    internal PackedMaterial PackedMaterial => PackedMaterial.Of(ownMaterial ?? material, values);
 
-    void ILayerListener.LayerChanged() => UpdateEntry();
+    void ILayerListener.OnLayerChanged() => UpdateEntry();
 
     /// <summary>Adds this renderer's quads to the frame.</summary>
     /// <param name="world">The matrix that converts points from the object's own space to the world.</param>
     internal abstract void Draw(DrawList list, in Matrix4x4 world);
 
     /// <summary>Stores the picture that this renderer shows. The next frames draw this picture without calling <see cref="Draw"/>, until the renderer changes.</summary>
-    private protected void Remember(Texture texture, in LocalPicture picture)
+    private protected void CachePicture(Texture texture, in LocalQuad quad)
     {
         if (values is null && MaskInteraction == MaskInteraction.None)
-            Holder!.PictureOf(Slot) = new KnownPicture { Texture = texture, Material = ownMaterial ?? material, Local = picture };
+            OwningList!.GetPictureRef(Slot) = new CachedPicture { Texture = texture, Material = ownMaterial ?? material, Local = quad };
     }
 
-    private protected void LookChanged()
+    private protected void InvalidateCachedPicture()
     {
-        if (Holder is not null)
-            Holder.PictureOf(Slot) = default;
+        if (OwningList is not null)
+            OwningList.GetPictureRef(Slot) = default;
     }
 }

@@ -5,7 +5,7 @@ namespace Pavik.Engine;
 internal readonly record struct Ribbon(float StartWidth, float EndWidth, Color StartColor, Color EndColor, float TilesPerUnit)
 {
     // The largest factor by which a bend widens the ribbon; without this limit, a sharp bend would reach far beyond its point.
-    private const float MostStretch = 3;
+    private const float MaxBendStretch = 3;
 
     public void Draw(DrawList list, ReadOnlySpan<Vector3> points, PackedMaterial material)
     {
@@ -21,9 +21,9 @@ internal readonly record struct Ribbon(float StartWidth, float EndWidth, Color S
             if (i > 0)
                 way += Vector3.Distance(points[i - 1], points[i]);
             var share = way / length;
-            var side = SideAt(points, i, list.Camera) * (float.Lerp(StartWidth, EndWidth, share) / 2);
+            var side = GetSideDirection(points, i, list.Camera) * (float.Lerp(StartWidth, EndWidth, share) / 2);
             var u = TilesPerUnit > 0 ? way * TilesPerUnit : share;
-            var color = Color.Lerp(StartColor, EndColor, share).Packed;
+            var color = Color.Lerp(StartColor, EndColor, share).PackedRgba;
             var right = new Vertex { Position = points[i] - side, Uv = new Vector2(u, 1), Color = color };
             var left = new Vertex { Position = points[i] + side, Uv = new Vector2(u, 0), Color = color };
 
@@ -36,22 +36,22 @@ internal readonly record struct Ribbon(float StartWidth, float EndWidth, Color S
     }
 
     // The direction from the middle of the ribbon to its left edge, as the camera sees it; at a bend, it halves the angle between the two pieces.
-    private static Vector3 SideAt(ReadOnlySpan<Vector3> points, int index, Camera? camera)
+    private static Vector3 GetSideDirection(ReadOnlySpan<Vector3> points, int index, Camera? camera)
     {
         var before = index > 0 ? Direction(points[index - 1], points[index]) : Vector3.Zero;
         var after = index < points.Length - 1 ? Direction(points[index], points[index + 1]) : Vector3.Zero;
         // At an end of the ribbon, one of the two is zero, and the other decides alone.
         var along = before + after;
-        var side = Vector3.Cross(ViewOf(points[index], camera), along);
+        var side = Vector3.Cross(GetViewDirection(points[index], camera), along);
         if (side.LengthSquared() < 1e-12f)
             return Vector3.Zero;
         side = Vector3.Normalize(side);
         var bend = before == Vector3.Zero || after == Vector3.Zero ? 1 : along.Length() / 2;
-        return side * Math.Min(1 / bend, MostStretch);
+        return side * Math.Min(1 / bend, MaxBendStretch);
     }
 
     // The direction in which the camera sees the point.
-    private static Vector3 ViewOf(Vector3 point, Camera? camera)
+    private static Vector3 GetViewDirection(Vector3 point, Camera? camera)
     {
         if (camera is null)
             return Vector3.UnitZ;

@@ -3,33 +3,33 @@ namespace Pavik.Engine;
 /// <summary>A shader that materials can name: the effect that draws it, and the values that it reads.</summary>
 public sealed class Shader
 {
-    internal Shader(string name, ShaderEffect effect, params ShaderPlace[] places)
+    internal Shader(string name, ShaderEffect effect, params ShaderParameter[] parameters)
     {
         Name = name;
         Effect = effect;
-        Places = places;
+        Places = parameters;
     }
 
     public string Name { get; }
 
     internal ShaderEffect Effect { get; }
 
-    internal ShaderPlace[] Places { get; }
+    internal ShaderParameter[] Places { get; }
 
-    internal CornerData CornerData { get; init; }
+    internal EngineShaderInput EngineInput { get; init; }
 
     /// <summary>The names under which materials may give a second texture.</summary>
-    internal string[] SecondTexture { get; init; } = [];
+    internal string[] SecondTextureNames { get; init; } = [];
 
     /// <summary>The share of additive light: 1 adds light instead of covering what is behind. A material's own value comes first.</summary>
     internal float Additive { get; init; }
 
     /// <summary>Whether the shader reads this value. If it does not read the tint or the placement of the texture, the corners are changed instead.</summary>
-    internal bool Reads(string name)
+    internal bool ReadsValue(string name)
     {
         // A plain loop, because this runs whenever a value changes: for beams and bars in every frame.
-        foreach (var place in Places)
-            if (place.Name == name)
+        foreach (var parameter in Places)
+            if (parameter.Name == name)
                 return true;
         return false;
     }

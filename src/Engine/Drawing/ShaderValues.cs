@@ -4,14 +4,14 @@ namespace Pavik.Engine;
 public sealed class ShaderValues
 {
     /// <summary>The names of the three values that every shader has: its texture, a colour by which everything is multiplied, and the share of additive light.</summary>
-    public const string MainTexture = "_MainTex";
-    public const string Tint = "_Color";
+    public const string MainTextureName = "_MainTex";
+    public const string TintName = "_Color";
     public const string Additive = "_Additive";
 
     // There are only a few names, and a loop finds one of them faster than a dictionary would.
     private Entry[] entries = [];
     private int count;
-    private PackedMaterial? packed;
+    private PackedMaterial? packedMaterial;
 
     /// <summary>Grows with every change, so that packed copies know when they are old.</summary>
     internal int Version { get; private set; }
@@ -19,7 +19,7 @@ public sealed class ShaderValues
     internal bool IsEmpty => count == 0;
 
     /// <summary>These values, combined with those of the material with which they were last drawn.</summary>
-    internal PackedMaterial Packed => packed ??= new PackedMaterial();
+    internal PackedMaterial PackedMaterial => packedMaterial ??= new PackedMaterial();
 
     public bool Has(string name) => TryGetVector(name, out _) || GetTexture(name) is not null;
 

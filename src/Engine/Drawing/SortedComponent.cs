@@ -10,8 +10,8 @@ public abstract class SortedComponent : Component
     /// <summary>The number of the sorting layer, which templates may give instead of its name.</summary>
     public int SortingLayerId
     {
-        get => SortingLayers.IdOf(SortingLayer);
-        set => SortingLayer = SortingLayers.NameOf(value);
+        get => SortingLayers.GetId(SortingLayer);
+        set => SortingLayer = SortingLayers.GetName(value);
     }
 
     /// <summary>The place within the sorting layer, from -32768 to 32767; components with a higher order are drawn later.</summary>
@@ -22,36 +22,36 @@ public abstract class SortedComponent : Component
     public uint Priority { get; private set; }
 
     /// <summary>The list that knows this component's place in the hierarchy, also while it is switched off; null until the component first ran there.</summary>
-    internal SortedComponents? Holder { get; set; }
+    internal SortedComponents? OwningList { get; set; }
 
     /// <summary>The index of this component in the holder's arrays.</summary>
     internal int Slot { get; set; }
 
     /// <summary>The place of this component in the hierarchy, counted among all sorted components.</summary>
-    internal int Rank => Holder!.RankOf(this);
+    internal int Rank => OwningList!.GetRank(this);
 
-    private bool IsInWorld => (State & ComponentState.InWorld) != 0;
+    private bool IsRegistered => (State & ComponentState.Registered) != 0;
 
-    internal override void EnterWorld()
+    internal override void RegisterWithEngine()
     {
         // Templates set the fields of layer and order directly, not the properties that would have updated the priority.
         RefreshPriority();
-        Runtime.Current.Drawing.Sorted.Add(this);
+        Runtime.Current.Drawing.SortedComponents.Add(this);
     }
 
-    internal override void LeaveWorld() => Holder!.Remove(this);
+    internal override void UnregisterFromEngine() => OwningList!.Remove(this);
 
-    internal override void LosePlace()
+    internal override void OnHierarchyChanged()
     {
-        Holder?.Forget(this);
-        if (IsInWorld)
-            Runtime.Current.Drawing.Sorted.Add(this);
+        OwningList?.ReleaseSlot(this);
+        if (IsRegistered)
+            Runtime.Current.Drawing.SortedComponents.Add(this);
     }
 
     private protected void UpdateEntry()
     {
-        if (IsInWorld)
-            Holder!.Update(this);
+        if (IsRegistered)
+            OwningList!.Update(this);
     }
 
     private void Set<T>(ref T setting, T value)

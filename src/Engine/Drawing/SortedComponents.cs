@@ -3,14 +3,14 @@ namespace Pavik.Engine;
 /// <summary>Lists all components that have a place of their own in the drawing order, sorted by their place in the hierarchy.</summary>
 internal sealed class SortedComponents
 {
-    private readonly SortKeys newcomers = new();
-    private readonly List<int> arrived = [];
+    private readonly RadixSorter addedSorter = new();
+    private readonly List<int> addedSlots = [];
     private readonly Stack<int> freeSlots = [];
     private SortedEntry[] entries = new SortedEntry[256];
-    private KnownPicture[] pictures = new KnownPicture[256];
+    private CachedPicture[] cachedPictures = new CachedPicture[256];
     private int entryCount;
     private int[] order = new int[256];
-    private bool isStale;
+    private bool isOrderStale;
 
     /// <summary>The number of components at the last <see cref="Refresh"/>.</summary>
     public int Count { get; private set; }
@@ -21,19 +21,19 @@ internal sealed class SortedComponents
     public ref readonly SortedEntry this[int slot] => ref entries[slot];
 
     /// <summary>The slot of the component with this rank. Ranks count from the first component of the hierarchy.</summary>
-    public int SlotAt(int rank) => order[rank];
+    public int GetSlot(int rank) => order[rank];
 
     /// <summary>The picture that a renderer has stored here for the next frames; the renderer clears it when its look changes.</summary>
-    public ref KnownPicture PictureOf(int slot) => ref pictures[slot];
+    public ref CachedPicture GetPictureRef(int slot) => ref cachedPictures[slot];
 
-    public int RankOf(SortedComponent component) => entries[component.Slot].Rank;
+    public int GetRank(SortedComponent component) => entries[component.Slot].Rank;
 
     /// <summary>Returns the rank that follows the last component on this component's object or below it.</summary>
-    public int RankAfter(SortedComponent component)
+    public int GetRankAfter(SortedComponent component)
     {
-        var last = component.Transform.LastBelow.HierarchyOrder;
-        var rank = RankOf(component);
-        while (rank < Count && OrderOf(order[rank]) <= last)
+        var last = component.Transform.LastDescendant.HierarchyOrder;
+        var rank = GetRank(component);
+        while (rank < Count && GetHierarchyOrder(order[rank]) <= last)
             rank++;
         return rank;
     }
@@ -41,8 +41,8 @@ internal sealed class SortedComponents
     /// <summary>To be called when the component begins to run. If it was only switched off, it still has its place, which makes pools cheap.</summary>
     public void Add(SortedComponent component)
     {
-        if (component.Holder is null)
-            MakePlace(component);
+        if (component.OwningList is null)
+            AssignSlot(component);
         Update(component);
     }
 
@@ -53,69 +53,69 @@ internal sealed class SortedComponents
     public void Update(SortedComponent component) => entries[component.Slot].Read(component);
 
     /// <summary>To be called when the component has left its place in the hierarchy. Its slot is free after the next <see cref="Refresh"/>.</summary>
-    public void Forget(SortedComponent component)
+    public void ReleaseSlot(SortedComponent component)
     {
         entries[component.Slot] = new SortedEntry { Row = TransformTable.None };
-        pictures[component.Slot] = default;
-        component.Holder = null;
-        isStale = true;
+        cachedPictures[component.Slot] = default;
+        component.OwningList = null;
+        isOrderStale = true;
     }
 
     /// <summary>Sorts the components that were added since the last call into their places.</summary>
     public void Refresh()
     {
-        if (!isStale)
+        if (!isOrderStale)
             return;
-        isStale = false;
+        isOrderStale = false;
         Version++;
         var kept = 0;
         for (var rank = 0; rank < Count; rank++)
-            if (IsThere(order[rank]))
+            if (KeepOrFreeSlot(order[rank]))
                 order[kept++] = order[rank];
-        newcomers.Clear();
-        foreach (var slot in arrived)
-            if (IsThere(slot))
-                newcomers.Add((ulong)OrderOf(slot), slot, 0);
-        arrived.Clear();
-        newcomers.Sort();
-        Merge(kept, newcomers.Entries);
+        addedSorter.Clear();
+        foreach (var slot in addedSlots)
+            if (KeepOrFreeSlot(slot))
+                addedSorter.Add((ulong)GetHierarchyOrder(slot), slot, 0);
+        addedSlots.Clear();
+        addedSorter.Sort();
+        Merge(kept, addedSorter.Entries);
         for (var rank = 0; rank < Count; rank++)
             entries[order[rank]].Rank = rank;
     }
 
-    private void MakePlace(SortedComponent component)
+    private void AssignSlot(SortedComponent component)
     {
         if (!freeSlots.TryPop(out var slot))
             slot = entryCount++;
         if (slot == entries.Length)
         {
             Array.Resize(ref entries, slot * 2);
-            Array.Resize(ref pictures, slot * 2);
+            Array.Resize(ref cachedPictures, slot * 2);
         }
 
-        component.Holder = this;
+        component.OwningList = this;
         component.Slot = slot;
-        arrived.Add(slot);
-        isStale = true;
+        addedSlots.Add(slot);
+        isOrderStale = true;
     }
 
     // Merges from the end, where there is room, so that no entry is overwritten too early.
-    private void Merge(int kept, ReadOnlySpan<SortKeys.Entry> added)
+    private void Merge(int kept, ReadOnlySpan<RadixSorter.Entry> added)
     {
         var place = Count = kept + added.Length;
         if (place > order.Length)
             Array.Resize(ref order, place * 2);
         for (var i = added.Length - 1; i >= 0; i--)
         {
-            while (kept > 0 && (ulong)OrderOf(order[kept - 1]) > added[i].Key)
+            while (kept > 0 && (ulong)GetHierarchyOrder(order[kept - 1]) > added[i].Key)
                 order[--place] = order[--kept];
             order[--place] = added[i].Thing;
         }
     }
 
-    private long OrderOf(int slot) => Runtime.Current.Transforms.OrderOf(entries[slot].Row);
+    private long GetHierarchyOrder(int slot) => Runtime.Current.Transforms.GetHierarchyOrder(entries[slot].Row);
 
-    private bool IsThere(int slot)
+    private bool KeepOrFreeSlot(int slot)
     {
         if (entries[slot].Row != TransformTable.None)
             return true;

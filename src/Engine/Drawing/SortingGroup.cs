@@ -3,23 +3,23 @@ namespace Pavik.Engine;
 /// <summary>Gives all renderers on its object and below one place in the drawing order; among themselves, they are sorted as usual.</summary>
 public sealed class SortingGroup : SortedComponent
 {
-    /// <summary>How many groups are above this one in the hierarchy (Depth), and the index of the nearest of them (Above), -1 for none.</summary>
+    /// <summary>How many groups are above this one in the hierarchy (Depth), and the index of the nearest of them (ParentGroupIndex), -1 for none.</summary>
     internal int Depth { get; set; }
 
-    internal int Above { get; set; }
+    internal int ParentGroupIndex { get; set; }
 
     /// <summary>The group's place in the drawing order of the camera that is being drawn.</summary>
     internal ulong Key { get; set; }
 
-    internal override void EnterWorld()
+    internal override void RegisterWithEngine()
     {
-        base.EnterWorld();
+        base.RegisterWithEngine();
         Runtime.Current.Drawing.Groups.Add(this);
     }
 
-    internal override void LeaveWorld()
+    internal override void UnregisterFromEngine()
     {
-        base.LeaveWorld();
+        base.UnregisterFromEngine();
         Runtime.Current.Drawing.Groups.Remove(this);
     }
 }

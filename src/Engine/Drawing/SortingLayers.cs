@@ -8,32 +8,32 @@ public static class SortingLayers
     public const string Top = "Top";
 
     // From back to front. Templates also name layers by their number, so the numbers never change.
-    private static readonly (string Name, int Id)[] BackToFront =
+    private static readonly (string Name, int Id)[] LayersBackToFront =
     [
         (Default, 0),
         (Windows, 1583671347),
         (Top, 1942080523),
     ];
 
-    internal static IEnumerable<string> Names => BackToFront.Select(static layer => layer.Name);
+    internal static IEnumerable<string> Names => LayersBackToFront.Select(static layer => layer.Name);
 
     /// <summary>The number of a layer; 0, the default layer, for an unknown name.</summary>
-    public static int IdOf(string name) => BackToFront[RankOf(name)].Id;
+    public static int GetId(string name) => LayersBackToFront[GetRank(name)].Id;
 
-    public static string NameOf(int id)
+    public static string GetName(int id)
     {
-        foreach (var layer in BackToFront)
+        foreach (var layer in LayersBackToFront)
             if (layer.Id == id)
                 return layer.Name;
         return Default;
     }
 
     /// <summary>The number of sorting layers behind this one. Renderers ask for it whenever they are switched on.</summary>
-    internal static int RankOf(string name)
+    internal static int GetRank(string name)
     {
-        for (var rank = 0; rank < BackToFront.Length; rank++)
-            if (BackToFront[rank].Name == name)
+        for (var rank = 0; rank < LayersBackToFront.Length; rank++)
+            if (LayersBackToFront[rank].Name == name)
                 return rank;
-        return RankOf(Default);
+        return GetRank(Default);
     }
 }

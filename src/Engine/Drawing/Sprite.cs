@@ -45,7 +45,7 @@ public sealed class Sprite : Asset
     public Vector2 Size => Area.Size;
 
     /// <summary>Copies the sprite's picture into a new texture of whole pixels.</summary>
-    public Texture CutOut()
+    public Texture CopyToTexture()
     {
         var (left, top, width, height) = ((int)Area.X, (int)Area.Y, (int)Area.Width, (int)Area.Height);
         var cut = new Texture(Name, width, height);

@@ -36,6 +36,6 @@ public sealed class SpriteMask : Renderer
             end = DrawOrder.After(DrawOrder.Priority(FrontSortingLayer, FrontSortingOrder));
         }
 
-        list.AddMask(world, new LocalPicture(Sprite.Bounds, Sprite.UvMin, Sprite.UvMax, PackedColor.White), Sprite.Texture, begin, end);
+        list.AddSpriteMask(world, new LocalQuad(Sprite.Bounds, Sprite.UvMin, Sprite.UvMax, PackedColor.White), Sprite.Texture, begin, end);
     }
 }

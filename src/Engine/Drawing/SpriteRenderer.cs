@@ -3,9 +3,9 @@ namespace Pavik.Engine;
 /// <summary>Draws a sprite in the scene.</summary>
 public sealed class SpriteRenderer : Renderer
 {
-    private LocalPicture picture;
+    private LocalQuad picture;
     private UiMesh? mesh;
-    private bool isStale = true;
+    private bool isMeshStale = true;
 
     [field: TemplateField]
     public Sprite? Sprite { get; set => Set(ref field, value); }
@@ -28,7 +28,7 @@ public sealed class SpriteRenderer : Renderer
     public Vector2 Size { get; set => Set(ref field, value); }
 
     [field: TemplateField]
-    public ImageFill Fill { get; set => Set(ref field, value); }
+    public ImageFillMethod Fill { get; set => Set(ref field, value); }
 
     [field: TemplateField]
     public FillOrigin FillOrigin { get; set => Set(ref field, value); }
@@ -44,29 +44,29 @@ public sealed class SpriteRenderer : Renderer
     {
         if (Sprite is not { } sprite)
             return;
-        if (isStale)
+        if (isMeshStale)
             Refresh(sprite);
         if (mesh is null)
         {
-            list.AddPicture(world, picture, sprite.Texture, Packed);
-            Remember(sprite.Texture, picture);
+            list.AddPicture(world, picture, sprite.Texture, PackedMaterial);
+            CachePicture(sprite.Texture, picture);
         }
         else if (mesh.Count > 0)
         {
-            list.AddMesh(mesh, world, sprite.Texture, Packed);
+            list.AddMesh(mesh, world, sprite.Texture, PackedMaterial);
         }
     }
 
     private void Refresh(Sprite sprite)
     {
-        isStale = false;
+        isMeshStale = false;
         var area = Size == Vector2.Zero ? sprite.Bounds : new Rect(-Size.X * sprite.Pivot.X, -Size.Y * sprite.Pivot.Y, Size.X, Size.Y);
         var flip = new Vector2(IsFlippedX ? -1 : 1, IsFlippedY ? -1 : 1);
         if (Kind == ImageKind.Simple)
         {
             mesh = null;
             area = new Rect(area.X * flip.X, area.Y * flip.Y, area.Width * flip.X, area.Height * flip.Y);
-            picture = new LocalPicture(area, sprite.UvMin, sprite.UvMax, Color.Packed);
+            picture = new LocalQuad(area, sprite.UvMin, sprite.UvMax, Color.PackedRgba);
             return;
         }
 
@@ -87,7 +87,7 @@ public sealed class SpriteRenderer : Renderer
     private void Set<T>(ref T field, T value)
     {
         field = value;
-        isStale = true;
-        LookChanged();
+        isMeshStale = true;
+        InvalidateCachedPicture();
     }
 }

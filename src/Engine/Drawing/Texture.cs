@@ -7,7 +7,7 @@ public sealed class Texture : Asset
 {
     private static int lastId;
 
-    private readonly PixelMemory? loaded;
+    private readonly NativePixelBuffer? loaded;
     private byte[]? pixels;
 
     public Texture(string name, int width, int height, byte[]? pixels = null) : base(name)
@@ -21,18 +21,18 @@ public sealed class Texture : Asset
     }
 
     /// <param name="loaded">The pixels, which can be read again from <paramref name="packed"/>; null if they have not been read yet.</param>
-    internal Texture(string name, int width, int height, PixelMemory? loaded, PackedPixels? packed) : base(name)
+    internal Texture(string name, int width, int height, NativePixelBuffer? loaded, PixelSource? packed) : base(name)
     {
         Width = width;
         Height = height;
         this.loaded = loaded;
-        Packed = packed;
+        PixelSource = packed;
     }
 
     /// <summary>The number by which frame data refers to the texture.</summary>
     public int Id { get; } = ++lastId;
 
-    /// <summary>The texture's place in the list of <see cref="TextureChanges"/>, if it is there.</summary>
+    /// <summary>The texture's place in the list of <see cref="GpuTextureTracker"/>, if it is there.</summary>
     internal int Place { get; set; }
 
     public int Width { get; }
@@ -44,9 +44,9 @@ public sealed class Texture : Asset
     {
         get
         {
-            if (loaded is { IsFree: false })
+            if (loaded is { IsFreed: false })
                 return loaded.Bytes;
-            pixels ??= Packed!.Read();
+            pixels ??= PixelSource!.Read();
             return pixels;
         }
     }
@@ -58,20 +58,20 @@ public sealed class Texture : Asset
     public bool Repeats { get; init; }
 
     /// <summary>Where the pixels can be read again; null for a texture that code has made or changed.</summary>
-    internal PackedPixels? Packed { get; private set; }
+    internal PixelSource? PixelSource { get; private set; }
 
     /// <summary>Whether the pixels are only on the graphics card, and not in memory.</summary>
-    internal bool IsOnCardAlone => pixels is null && loaded is not { IsFree: false };
+    internal bool IsOnlyOnGpu => pixels is null && loaded is not { IsFreed: false };
 
     /// <summary>Takes textures that the last frame has not drawn off the graphics card, as soon as nothing refers to them any more. To be called after a change of scene, before a garbage collection.</summary>
-    public static void LetIdleGo() => Runtime.Current.Textures.LetIdleGo();
+    public static void ReleaseIdleTextures() => Runtime.Current.Textures.ReleaseIdleTextures();
 
     /// <summary>To be called in the frame in which pixels were changed, so that the graphics card gets them; without arguments, it gets the whole picture.</summary>
     public void Apply(int x = 0, int y = 0, int width = 0, int height = 0)
     {
-        if (!IsOnCardAlone)
-            Packed = null;
-        Runtime.Current.Textures.Changed(this, x, y, width == 0 ? Width : width, height == 0 ? Height : height);
+        if (!IsOnlyOnGpu)
+            PixelSource = null;
+        Runtime.Current.Textures.QueueUpdate(this, x, y, width == 0 ? Width : width, height == 0 ? Height : height);
     }
 
     /// <summary>The pixels as the bytes of a PNG file.</summary>
@@ -83,9 +83,9 @@ public sealed class Texture : Asset
     }
 
     /// <summary>Frees the pixels if they can be read again, now that the graphics card has them.</summary>
-    internal void LetPixelsGo()
+    internal void ReleasePixels()
     {
-        if (Packed is null)
+        if (PixelSource is null)
             return;
         pixels = null;
         loaded?.Free();

@@ -6,7 +6,7 @@ public sealed class TrailRenderer : RibbonRenderer
     // The points of the trail, the oldest first.
     private readonly List<(Vector3 Place, float Birth)> points = [];
     private Vector3[] line = new Vector3[16];
-    private int lastFrame;
+    private int lastAdvancedFrame;
 
     /// <summary>Scaled seconds after which a piece of the trail is gone.</summary>
     [field: TemplateField]
@@ -14,7 +14,7 @@ public sealed class TrailRenderer : RibbonRenderer
 
     /// <summary>How far the object must move before the trail gets another point.</summary>
     [field: TemplateField]
-    public float PointDistance { get; set; } = 0.1f;
+    public float MinPointDistance { get; set; } = 0.1f;
 
     /// <summary>Whether the object leaves a trail. If this is switched off, the present trail fades out behind the object.</summary>
     [field: TemplateField]
@@ -23,15 +23,15 @@ public sealed class TrailRenderer : RibbonRenderer
     /// <summary>Removes the trail; switching the renderer off does so, too.</summary>
     public void Clear() => points.Clear();
 
-    internal override void LeaveWorld()
+    internal override void UnregisterFromEngine()
     {
-        base.LeaveWorld();
+        base.UnregisterFromEngine();
         Clear();
     }
 
     internal override void Draw(DrawList list, in Matrix4x4 world)
     {
-        if (lastFrame != Time.Frame)
+        if (lastAdvancedFrame != Time.Frame)
             Advance(world.Translation);
         var count = 0;
         if (line.Length < points.Count + 1)
@@ -41,18 +41,18 @@ public sealed class TrailRenderer : RibbonRenderer
         for (var i = points.Count - 1; i >= 0; i--)
             line[count++] = points[i].Place;
         if (count > 1)
-            new Ribbon(StartWidth, EndWidth, StartColor, EndColor, TilesPerUnit).Draw(list, line.AsSpan(0, count), Packed);
+            new Ribbon(StartWidth, EndWidth, StartColor, EndColor, TilesPerUnit).Draw(list, line.AsSpan(0, count), PackedMaterial);
     }
 
     // Runs once in each frame, even if several cameras draw the trail.
     private void Advance(Vector3 place)
     {
-        lastFrame = Time.Frame;
+        lastAdvancedFrame = Time.Frame;
         var gone = 0;
         while (gone < points.Count && points[gone].Birth + Duration <= Time.Now)
             gone++;
         points.RemoveRange(0, gone);
-        if (IsEmitting && (points.Count == 0 || Vector3.Distance(points[^1].Place, place) >= PointDistance))
+        if (IsEmitting && (points.Count == 0 || Vector3.Distance(points[^1].Place, place) >= MinPointDistance))
             points.Add((place, Time.Now));
     }
 }

@@ -18,12 +18,12 @@ public sealed class UiMesh
     public GlyphArea[] GlyphAreas { get; set; } = [];
 
     /// <summary>Whether every corner has alpha 0.</summary>
-    internal bool IsClear
+    internal bool IsTransparent
     {
         get
         {
             foreach (ref readonly var corner in Corners)
-                if (!PackedColor.IsClear(corner.Color))
+                if (!PackedColor.IsTransparent(corner.Color))
                     return false;
             return true;
         }
@@ -39,7 +39,7 @@ public sealed class UiMesh
     public Span<UiVertex> Add(int count)
     {
         if (Count + count > corners.Length)
-            MakeRoom(Math.Max(count, corners.Length));
+            ReserveCorners(Math.Max(count, corners.Length));
         var added = corners.AsSpan(Count, count);
         added.Clear();
         Count += count;
@@ -47,10 +47,10 @@ public sealed class UiMesh
         return added;
     }
 
-    public void AddQuad(Rect area, Vector2 uvMin, Vector2 uvMax, Color color) => AddQuad(area, uvMin, uvMax, color.Packed);
+    public void AddQuad(Rect area, Vector2 uvMin, Vector2 uvMax, Color color) => AddQuad(area, uvMin, uvMax, color.PackedRgba);
 
     /// <summary>To be called before many corners are added, so that the mesh does not grow step by step.</summary>
-    internal void MakeRoom(int count)
+    internal void ReserveCorners(int count)
     {
         if (Count + count > corners.Length)
             Array.Resize(ref corners, Count + count);

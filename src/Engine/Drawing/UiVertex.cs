@@ -6,6 +6,6 @@ public struct UiVertex
     public Vector3 Position;
     public Vector2 Uv;
 
-    /// <summary>The colour as four bytes, see <see cref="Engine.Color.Packed"/>.</summary>
+    /// <summary>The colour as four bytes, see <see cref="Engine.Color.PackedRgba"/>.</summary>
     public uint Color;
 }

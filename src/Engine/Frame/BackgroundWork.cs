@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 public sealed class BackgroundWork
 {
     // How long the end of the program waits for unfinished work: enough for files, but a player who leaves must not wait for a server that does not answer.
-    private static readonly TimeSpan PatienceAtEnd = TimeSpan.FromSeconds(0.25);
+    private static readonly TimeSpan ShutdownTimeout = TimeSpan.FromSeconds(0.25);
 
     private readonly List<(Task Task, Action Answer)> pending = [];
 
@@ -54,5 +54,5 @@ public sealed class BackgroundWork
 
     /// <summary>To be called at the end of the run: waits for work that still uses the run. With fixed steps there is no time limit, so that every run ends in the same way.</summary>
     internal void End(bool waitForAll)
-        => Task.WaitAll([.. pending.Select(static work => work.Task)], waitForAll ? Timeout.InfiniteTimeSpan : PatienceAtEnd);
+        => Task.WaitAll([.. pending.Select(static work => work.Task)], waitForAll ? Timeout.InfiniteTimeSpan : ShutdownTimeout);
 }

@@ -5,23 +5,23 @@ internal sealed class ComponentCallLists
 {
     private readonly OrderedCallLists frame = new(
         static component => component.OnFrame(),
-        static component => component.FrameSlot,
-        static (component, slot) => component.FrameSlot = slot);
+        static component => component.FrameCallIndex,
+        static (component, slot) => component.FrameCallIndex = slot);
 
     private readonly OrderedCallLists lateFrame = new(
         static component => component.OnLateFrame(),
-        static component => component.LateFrameSlot,
-        static (component, slot) => component.LateFrameSlot = slot);
+        static component => component.LateFrameCallIndex,
+        static (component, slot) => component.LateFrameCallIndex = slot);
 
     private readonly OrderedCallLists fixedStep = new(
         static component => component.OnFixedStep(),
-        static component => component.FixedStepSlot,
-        static (component, slot) => component.FixedStepSlot = slot);
+        static component => component.FixedStepCallIndex,
+        static (component, slot) => component.FixedStepCallIndex = slot);
 
     private readonly List<Component> rarelyCalled = [];
-    private readonly List<Component> panels = [];
-    private readonly List<Component> panelsInPass = [];
-    private readonly List<Component> toStart = [];
+    private readonly List<Component> guiComponents = [];
+    private readonly List<Component> guiSnapshot = [];
+    private readonly List<Component> componentsToStart = [];
 
     public void Add(Component component)
     {
@@ -37,13 +37,13 @@ internal sealed class ComponentCallLists
         if (type.Has(ComponentCalls.FocusChanged | ComponentCalls.PauseChanged | ComponentCalls.Quitting))
             rarelyCalled.Add(component);
         if (type.Has(ComponentCalls.Gui))
-            panels.Add(component);
+            guiComponents.Add(component);
         if (type.Has(ComponentCalls.RectResized) && component.Transform is RectTransform rect)
-            Runtime.Current.Layout.QueueForSize(rect);
+            Runtime.Current.Layout.QueueSizeCheck(rect);
         if (type.Has(ComponentCalls.Started) && (component.State & (ComponentState.Started | ComponentState.StartQueued)) == 0)
         {
             component.State |= ComponentState.StartQueued;
-            toStart.Add(component);
+            componentsToStart.Add(component);
         }
     }
 
@@ -61,7 +61,7 @@ internal sealed class ComponentCallLists
         if (type.Has(ComponentCalls.FocusChanged | ComponentCalls.PauseChanged | ComponentCalls.Quitting))
             rarelyCalled.Remove(component);
         if (type.Has(ComponentCalls.Gui))
-            panels.Remove(component);
+            guiComponents.Remove(component);
     }
 
     public void RunFixedStep()
@@ -85,32 +85,32 @@ internal sealed class ComponentCallLists
     public void RunGui(GuiSystem gui)
     {
         // Loops over a copy, because OnGui may switch other components on or off, which changes the list.
-        panelsInPass.AddRange(panels);
-        foreach (var component in panelsInPass)
+        guiSnapshot.AddRange(guiComponents);
+        foreach (var component in guiSnapshot)
         {
             if (!component.IsRunning || component.IsDestroyed)
                 continue;
             gui.BeginComponent(component);
-            ComponentLife.Guard(component, static target => target.OnGui());
+            ComponentLifecycle.CallSafely(component, static target => target.OnGui());
         }
 
-        panelsInPass.Clear();
+        guiSnapshot.Clear();
     }
 
     /// <summary>Calls <see cref="Component.OnStarted"/> for newly enabled components. One that is switched off again by now gets the call when it is next enabled.</summary>
     public void Start()
     {
-        for (var i = 0; i < toStart.Count; i++)
+        for (var i = 0; i < componentsToStart.Count; i++)
         {
-            var component = toStart[i];
+            var component = componentsToStart[i];
             component.State &= ~ComponentState.StartQueued;
             if (!component.IsRunning || component.IsDestroyed)
                 continue;
             component.State |= ComponentState.Started;
-            ComponentLife.Guard(component, static target => target.OnStarted());
+            ComponentLifecycle.CallSafely(component, static target => target.OnStarted());
         }
 
-        toStart.Clear();
+        componentsToStart.Clear();
     }
 
     /// <summary>Calls all components that handle a rare event of the whole program, such as a change of the focus.</summary>
@@ -118,6 +118,6 @@ internal sealed class ComponentCallLists
     {
         foreach (var component in rarelyCalled.ToArray())
             if (component.Type.Has(call) && component.IsRunning && !component.IsDestroyed)
-                ComponentLife.Guard(component, tell);
+                ComponentLifecycle.CallSafely(component, tell);
     }
 }

@@ -5,7 +5,7 @@ internal sealed class FrameCallList(Action<Component, int> setSlot)
 {
     private Component?[] components = new Component?[64];
     private int count;
-    private int gaps;
+    private int gapCount;
     private int passEnd;
     private int next;
 
@@ -20,7 +20,7 @@ internal sealed class FrameCallList(Action<Component, int> setSlot)
     public void RemoveAt(int slot)
     {
         components[slot] = null;
-        gaps++;
+        gapCount++;
     }
 
     /// <summary>Begins a pass over the components. Components that are added from now on are first called in the next pass.</summary>
@@ -33,7 +33,7 @@ internal sealed class FrameCallList(Action<Component, int> setSlot)
         {
             try
             {
-                RunRest(call);
+                RunRemaining(call);
             }
             catch (Exception failure)
             {
@@ -42,29 +42,29 @@ internal sealed class FrameCallList(Action<Component, int> setSlot)
         }
 
         // Removed components leave gaps. Closing them moves all components behind, so this is done only when there are many gaps.
-        if (gaps * 4 > count)
+        if (gapCount * 4 > count)
             CloseGaps();
     }
 
     // A method of its own, because loops within a try block run slower.
-    private void RunRest(Action<Component> call)
+    private void RunRemaining(Action<Component> call)
     {
         while (next < passEnd)
         {
             var slot = next++;
-            FetchAfter(slot);
+            PrefetchAfter(slot);
             if (components[slot] is { } component)
                 call(component);
         }
     }
 
     // Prefetches the component first, and some steps later the transform that it will most likely need.
-    private void FetchAfter(int slot)
+    private void PrefetchAfter(int slot)
     {
         if (slot + 2 * Prefetch.Steps >= passEnd)
             return;
-        components[slot + 2 * Prefetch.Steps]?.Fetch();
-        components[slot + Prefetch.Steps]?.FetchTransform();
+        components[slot + 2 * Prefetch.Steps]?.PrefetchMemory();
+        components[slot + Prefetch.Steps]?.PrefetchTransform();
     }
 
     private void CloseGaps()
@@ -85,6 +85,6 @@ internal sealed class FrameCallList(Action<Component, int> setSlot)
 
         Array.Clear(components, kept, count - kept);
         count = kept;
-        gaps = 0;
+        gapCount = 0;
     }
 }

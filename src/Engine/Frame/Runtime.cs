@@ -17,12 +17,12 @@ public sealed class Runtime : IDisposable
         current?.Dispose();
         outerContext = SynchronizationContext.Current;
         Options = options ?? new RuntimeOptions();
-        Assets = new AssetStore(Options.IsUnseen);
+        Assets = new AssetStore(Options.IsHeadless);
         current = this;
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = MakeCulture();
-        Clock = new Clock(Options.StepsPerSecond);
-        SeedSource = new RandomNumbers(Options.Seed ?? BitConverter.ToUInt64(RandomNumberGenerator.GetBytes(8)));
-        Random = new RandomNumbers(SeedSource.NextBits());
+        Clock = new Clock(Options.FixedFrameRate);
+        SeedSource = new SeededRandom(Options.Seed ?? BitConverter.ToUInt64(RandomNumberGenerator.GetBytes(8)));
+        Random = new SeededRandom(SeedSource.NextBits());
         SynchronizationContext.SetSynchronizationContext(MainThread);
         SavedFiles = new SavedFiles(Options.DataFolder);
         Scenes = new SceneList();
@@ -43,7 +43,7 @@ public sealed class Runtime : IDisposable
 
     public BackgroundWork Background { get; } = new();
 
-    public DeviceFacts Device { get; } = new();
+    public DeviceInfo Device { get; } = new();
 
     public SavedFiles SavedFiles { get; }
 
@@ -60,9 +60,9 @@ public sealed class Runtime : IDisposable
 
     internal bool IsSeeded => Options.Seed is not null;
 
-    internal RandomNumbers SeedSource { get; }
+    internal SeededRandom SeedSource { get; }
 
-    internal RandomNumbers Random { get; set; }
+    internal SeededRandom Random { get; set; }
 
     internal Clock Clock { get; }
 
@@ -92,7 +92,7 @@ public sealed class Runtime : IDisposable
 
     internal TextSystem Texts { get; } = new();
 
-    internal TextureChanges Textures { get; } = new();
+    internal GpuTextureTracker Textures { get; } = new();
 
     internal DrawingSystem Drawing { get; } = new();
 
@@ -103,13 +103,13 @@ public sealed class Runtime : IDisposable
     /// <summary>Runs one frame; the data belongs to the engine and is written anew by the next call.</summary>
     public FrameData RunFrame(ReadOnlySpan<InputEvent> input)
     {
-        Background.BeginFrame(MainThread, waitForAll: Clock.IsStepped);
+        Background.BeginFrame(MainThread, waitForAll: Clock.HasFixedFrameRate);
         Clock.BeginFrame();
         Sounds.BeginFrame(Clock.UnscaledDelta);
-        Input.BeginFrame(Gui.TakeInput(input));
+        Input.BeginFrame(Gui.FilterInput(input));
         MainThread.RunQueued();
         Pointers.RunFrame();
-        while (Clock.TakeFixedStep())
+        while (Clock.TryConsumeFixedStep())
             Calls.RunFixedStep();
         if (Clock.Scale > 0)
             Contacts.RunFrame();
@@ -128,7 +128,7 @@ public sealed class Runtime : IDisposable
         Texts.RunFrame();
         Drawing.DrawFrame(frame);
         Texts.EndFrame();
-        Textures.MoveTo(frame);
+        Textures.MoveChangesTo(frame);
         Sounds.RunFrame(frame);
         return frame;
     }
@@ -156,7 +156,7 @@ public sealed class Runtime : IDisposable
             return;
         Preferences.Save();
         Scenes.End();
-        Background.End(waitForAll: Clock.IsStepped);
+        Background.End(waitForAll: Clock.HasFixedFrameRate);
         SynchronizationContext.SetSynchronizationContext(outerContext);
         current = null;
     }

@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 public sealed record RuntimeOptions
 {
     /// <summary>The number of frames in each second of the game, instead of the machine's clock; 0 uses the clock.</summary>
-    public double StepsPerSecond { get; init; }
+    public double FixedFrameRate { get; init; }
 
     /// <summary>The seed of all random numbers; if this is null, each run gets a new one.</summary>
     public ulong? Seed { get; init; }
@@ -13,7 +13,7 @@ public sealed record RuntimeOptions
     public string ContentFolder { get; init; } = "";
 
     /// <summary>Whether no player sees the run, as in tests: few frames are drawn, and pixels and samples are unpacked only when code reads them, so that damaged ones are only found then.</summary>
-    public bool IsUnseen { get; init; }
+    public bool IsHeadless { get; init; }
 
     /// <summary>The only folder the game writes to.</summary>
     public string DataFolder { get; init; } = "";
@@ -22,7 +22,7 @@ public sealed record RuntimeOptions
     public bool IsDataTemporary { get; init; }
 
     /// <summary>Where copied text is kept; by default, it stays within the game.</summary>
-    public IClipboard Clipboard { get; init; } = new OwnClipboard();
+    public IClipboard Clipboard { get; init; } = new InGameClipboard();
 
     /// <summary>Opens a link in the player's browser; if this is null, links are only logged.</summary>
     public Action<string>? LinkOpener { get; init; }

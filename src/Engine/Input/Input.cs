@@ -19,11 +19,11 @@ public static class Input
 
     public static Vector2 MousePosition => State.MousePosition;
 
-    public static bool IsMouseDown => State.LeadingPhase is TouchPhase.Began or TouchPhase.Moved or TouchPhase.Stationary;
+    public static bool IsMouseDown => State.PrimaryTouchPhase is TouchPhase.Began or TouchPhase.Moved or TouchPhase.Stationary;
 
-    public static bool MouseWentDown => State.LeadingPhase is TouchPhase.Began;
+    public static bool MouseWentDown => State.PrimaryTouchPhase is TouchPhase.Began;
 
-    public static bool MouseWentUp => State.LeadingPhase is TouchPhase.Ended or TouchPhase.Canceled;
+    public static bool MouseWentUp => State.PrimaryTouchPhase is TouchPhase.Ended or TouchPhase.Canceled;
 
     /// <summary>How far the wheel was turned since the last frame; upwards is positive.</summary>
     public static float Wheel => State.Wheel;

@@ -3,12 +3,12 @@ namespace Pavik.Engine;
 /// <summary>The state of touches, mouse and keys in this frame. It also tells all components when the focus changes, the window is minimised or shown again, or the player wants to quit.</summary>
 internal sealed class InputState
 {
-    public const int MouseFinger = 0;
-    private const int NoFinger = -1;
+    public const int MouseFingerId = 0;
+    private const int NoFingerId = -1;
 
     private List<InputEvent> waiting = [];
-    private List<InputEvent> due = [];
-    private int leadingFinger = NoFinger;
+    private List<InputEvent> dueEvents = [];
+    private int primaryFingerId = NoFingerId;
 
     public List<Touch> Touches { get; } = [];
 
@@ -24,29 +24,29 @@ internal sealed class InputState
     public Vector2 HoverPosition { get; private set; } = new(-1_000_000);
 
     /// <summary>The phase of the touch that also acts as the mouse; null while nothing is pressed.</summary>
-    public TouchPhase? LeadingPhase => IndexOf(leadingFinger) is >= 0 and var index ? Touches[index].Phase : null;
+    public TouchPhase? PrimaryTouchPhase => IndexOf(primaryFingerId) is >= 0 and var index ? Touches[index].Phase : null;
 
     public float Wheel { get; private set; }
 
     public string TypedText { get; private set; } = "";
 
     /// <summary>Converts the position of an event, which is measured from the screen's upper left, to one from the lower left.</summary>
-    public static Vector2 FromLowerLeft(Vector2 position) => position with { Y = Screen.Height - position.Y };
+    public static Vector2 ToLowerLeftOrigin(Vector2 position) => position with { Y = Screen.Height - position.Y };
 
     /// <summary>Takes in the input since the last frame, and reports changes of focus, pauses and the wish to quit to the components.</summary>
     public void BeginFrame(ReadOnlySpan<InputEvent> events)
     {
         Follow(events);
-        TellProgram(events);
+        NotifyComponents(events);
     }
 
     public void Follow(ReadOnlySpan<InputEvent> events)
     {
         EndLastFrame();
-        (waiting, due) = (due, waiting);
-        foreach (var one in due)
-            TakePointer(one);
-        due.Clear();
+        (waiting, dueEvents) = (dueEvents, waiting);
+        foreach (var one in dueEvents)
+            ProcessPointerEvent(one);
+        dueEvents.Clear();
         foreach (var one in events)
             Take(one);
     }
@@ -63,8 +63,8 @@ internal sealed class InputState
             }
 
             Touches.RemoveAt(i);
-            if (touch.Finger == leadingFinger)
-                leadingFinger = NoFinger;
+            if (touch.Finger == primaryFingerId)
+                primaryFingerId = NoFingerId;
         }
 
         Keys.Clear();
@@ -77,7 +77,7 @@ internal sealed class InputState
         switch (one.Kind)
         {
             case InputKind.Down or InputKind.Move or InputKind.Up or InputKind.Cancel:
-                TakePointer(one);
+                ProcessPointerEvent(one);
                 break;
             case InputKind.Wheel:
                 Wheel += one.Position.Y;
@@ -95,16 +95,16 @@ internal sealed class InputState
                 TypedText += one.Text;
                 break;
             case InputKind.Focus when !one.IsOn:
-                LetGo();
+                ReleaseAll();
                 break;
         }
     }
 
-    private void TakePointer(InputEvent one)
+    private void ProcessPointerEvent(InputEvent one)
     {
         var index = IndexOf(one.Finger);
         // Events that follow a press or release wait for the next frame; otherwise the game would not see the press or release.
-        if (IsWaiting(one.Finger) || (index >= 0 && Touches[index].Phase is not (TouchPhase.Stationary or TouchPhase.Moved)))
+        if (HasWaitingEvents(one.Finger) || (index >= 0 && Touches[index].Phase is not (TouchPhase.Stationary or TouchPhase.Moved)))
         {
             waiting.Add(one);
             return;
@@ -118,10 +118,10 @@ internal sealed class InputState
                 waiting.Add(one);
                 break;
             case InputKind.Down:
-                Press(one.Finger, FromLowerLeft(one.Position));
+                Press(one.Finger, ToLowerLeftOrigin(one.Position));
                 break;
             case InputKind.Move:
-                Move(one.Finger, index, FromLowerLeft(one.Position));
+                Move(one.Finger, index, ToLowerLeftOrigin(one.Position));
                 break;
             case InputKind.Up or InputKind.Cancel when index >= 0:
                 Touches[index] = Touches[index] with { Phase = one.Kind == InputKind.Up ? TouchPhase.Ended : TouchPhase.Canceled };
@@ -134,8 +134,8 @@ internal sealed class InputState
         if (!IsMultiTouchOn && Touches.Exists(static touch => !touch.IsOver))
             return;
         Touches.Add(new Touch(finger, position, Vector2.Zero, TouchPhase.Began));
-        if (leadingFinger == NoFinger)
-            leadingFinger = finger;
+        if (primaryFingerId == NoFingerId)
+            primaryFingerId = finger;
         MoveMouse(finger, position);
     }
 
@@ -150,43 +150,43 @@ internal sealed class InputState
 
     private void MoveMouse(int finger, Vector2 position)
     {
-        if (finger == MouseFinger)
+        if (finger == MouseFingerId)
             HoverPosition = position;
-        if (finger == leadingFinger || (finger == MouseFinger && leadingFinger == NoFinger))
+        if (finger == primaryFingerId || (finger == MouseFingerId && primaryFingerId == NoFingerId))
             MousePosition = position;
     }
 
     /// <summary>Releases all keys and touches. Called when the window loses the focus, because their real releases do not arrive then.</summary>
-    private void LetGo()
+    private void ReleaseAll()
     {
         foreach (var key in HeldKeys)
             Keys.Add(new KeyEvent(key, IsDown: false, IsRepeat: false));
         HeldKeys.Clear();
         for (var i = 0; i < Touches.Count; i++)
-            TakePointer(new InputEvent(InputKind.Cancel, Finger: Touches[i].Finger));
+            ProcessPointerEvent(new InputEvent(InputKind.Cancel, Finger: Touches[i].Finger));
     }
 
     /// <summary>Tells the game about focus, pause and the wish to quit. A window that is minimised reports focus and pause together; the game hears of the focus first.</summary>
-    private static void TellProgram(ReadOnlySpan<InputEvent> events)
+    private static void NotifyComponents(ReadOnlySpan<InputEvent> events)
     {
         foreach (var one in events)
             if (one.Kind == InputKind.Focus)
-                TellFocus(one.IsOn);
+                NotifyFocusChange(one.IsOn);
         foreach (var one in events)
             if (one.Kind == InputKind.Pause)
-                TellPause(one.IsOn);
+                NotifyPauseChange(one.IsOn);
         foreach (var one in events)
             if (one.Kind == InputKind.Quit)
                 Runtime.Current.Quit();
     }
 
-    private static void TellFocus(bool hasFocus)
+    private static void NotifyFocusChange(bool hasFocus)
         => Runtime.Current.Calls.Tell(ComponentCalls.FocusChanged, component => component.OnFocusChanged(hasFocus));
 
-    private static void TellPause(bool isPaused)
+    private static void NotifyPauseChange(bool isPaused)
         => Runtime.Current.Calls.Tell(ComponentCalls.PauseChanged, component => component.OnPauseChanged(isPaused));
 
-    private bool IsWaiting(int finger)
+    private bool HasWaitingEvents(int finger)
     {
         foreach (var one in waiting)
             if (one.Finger == finger)

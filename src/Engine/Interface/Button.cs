@@ -7,7 +7,7 @@ public class Button : Selectable, IPointerClick, ISubmit
     public EngineEvent Clicked { get; set; } = new();
 
     /// <summary>Decides about each click on a button that can be used; if it returns false, the click does nothing.</summary>
-    public Func<bool>? ClickCheck { get; set; }
+    public Func<bool>? ClickValidator { get; set; }
 
     public virtual void OnPointerClick(PointerEvent pointer) => Click();
 
@@ -18,7 +18,7 @@ public class Button : Selectable, IPointerClick, ISubmit
 
     private void Click()
     {
-        if (IsUsable && ClickCheck?.Invoke() != false)
+        if (IsUsable && ClickValidator?.Invoke() != false)
             Press();
     }
 }

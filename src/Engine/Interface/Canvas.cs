@@ -8,7 +8,7 @@ public sealed class Canvas : SortedComponent
     [TemplateField] private float planeDistance = 100;
     [TemplateField] private bool overridesSorting;
     private Camera? sight;
-    private bool isInWorld;
+    private bool isWorldSpace;
 
     public CanvasMode Mode
     {
@@ -49,7 +49,7 @@ public sealed class Canvas : SortedComponent
         set
         {
             overridesSorting = value;
-            Runtime.Current.Canvases.MarkStale();
+            Runtime.Current.Canvases.InvalidateDrawOrder();
         }
     }
 
@@ -88,62 +88,62 @@ public sealed class Canvas : SortedComponent
         }
     }
 
-    /// <summary>The graphics of this canvas in drawing order, last one in front; brought up to date by <see cref="CanvasSystem.BackToFront"/>.</summary>
+    /// <summary>The graphics of this canvas in drawing order, last one in front; brought up to date by <see cref="CanvasSystem.CanvasesBackToFront"/>.</summary>
     internal List<Graphic> Graphics { get; } = [];
 
     /// <summary>The steps in which the canvas is drawn.</summary>
     internal List<CanvasPart> Parts { get; } = [];
 
     /// <summary>The camera that sees this canvas; null for an overlay, whose world is the screen itself.</summary>
-    internal Camera? ViewingCamera => Root.OwnSight;
+    internal Camera? ViewingCamera => Root.EffectiveCamera;
 
     /// <summary>The place of the canvas's camera among all cameras; overlays come last.</summary>
-    internal int ViewRank { get; private set; }
+    internal int CameraRank { get; private set; }
 
     /// <summary>The place of the canvas in the drawing order of that camera.</summary>
     internal ulong Key { get; private set; }
 
-    private Camera? OwnSight => mode switch
+    private Camera? EffectiveCamera => mode switch
     {
         CanvasMode.Overlay => null,
         CanvasMode.World when camera is not { IsRunning: true } => Camera.Main,
         _ => camera is { IsRunning: true } ? camera : null,
     };
 
-    internal void RefreshSight()
+    internal void RefreshCamera()
     {
         var drawing = Runtime.Current.Drawing;
         var root = Root;
-        sight = root.OwnSight;
-        isInWorld = root.mode == CanvasMode.World;
-        ViewRank = drawing.RankOf(sight);
-        Key = drawing.OrderFor(sight).KeyOf(Priority, Transform.World, Rank);
+        sight = root.EffectiveCamera;
+        isWorldSpace = root.mode == CanvasMode.World;
+        CameraRank = drawing.GetCameraRank(sight);
+        Key = drawing.GetDrawOrder(sight).GetSortKey(Priority, Transform.World, Rank);
     }
 
-    /// <summary>Whether this camera saw the canvas at the last <see cref="RefreshSight"/>. Canvases in the world are seen by every camera that draws their layer, as renderers are.</summary>
+    /// <summary>Whether this camera saw the canvas at the last <see cref="RefreshCamera"/>. Canvases in the world are seen by every camera that draws their layer, as renderers are.</summary>
     internal bool IsSeenBy(Camera? camera)
     {
-        if (isInWorld)
-            return camera is not null && camera.Sees(SceneObject.Layer);
+        if (isWorldSpace)
+            return camera is not null && camera.SeesLayer(SceneObject.Layer);
         return sight == camera;
     }
 
-    internal override void EnterWorld()
+    internal override void RegisterWithEngine()
     {
-        base.EnterWorld();
+        base.RegisterWithEngine();
         Runtime.Current.Canvases.Add(this);
         CanvasPlacement.Place(this);
     }
 
-    internal override void LeaveWorld()
+    internal override void UnregisterFromEngine()
     {
-        base.LeaveWorld();
+        base.UnregisterFromEngine();
         Runtime.Current.Canvases.Remove(this);
     }
 
-    internal override void LosePlace()
+    internal override void OnHierarchyChanged()
     {
-        base.LosePlace();
-        Runtime.Current.Canvases.MarkStale();
+        base.OnHierarchyChanged();
+        Runtime.Current.Canvases.InvalidateDrawOrder();
     }
 }

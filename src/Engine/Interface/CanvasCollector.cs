@@ -4,23 +4,23 @@ namespace Pavik.Engine;
 internal static class CanvasCollector
 {
     // The stencil's highest bit belongs to the sprite masks of the scene; masks that are nested too deep for the other bits are ignored.
-    private const byte AllMasks = SceneMasks.Bit - 1;
+    private const byte AllMaskBits = SpriteMaskPainter.StencilBit - 1;
 
     /// <param name="drawn">The list to which the root canvas is added, and every canvas below it that has its own place in the drawing order.</param>
     public static void Collect(Canvas root, List<Canvas> drawn)
     {
-        Begin(root, drawn);
-        Collect(root.Transform, new Surroundings(root, null, 0), drawn);
+        BeginCanvas(root, drawn);
+        Collect(root.Transform, new CanvasContext(root, null, 0), drawn);
     }
 
-    private static void Begin(Canvas canvas, List<Canvas> drawn)
+    private static void BeginCanvas(Canvas canvas, List<Canvas> drawn)
     {
         canvas.Parts.Clear();
         canvas.Graphics.Clear();
         drawn.Add(canvas);
     }
 
-    private static void Collect(Transform at, Surroundings around, List<Canvas> drawn)
+    private static void Collect(Transform at, CanvasContext around, List<Canvas> drawn)
     {
         if (!at.SceneObject.ActiveInHierarchy || at.IsDestroyed)
             return;
@@ -41,11 +41,11 @@ internal static class CanvasCollector
             switch (component)
             {
                 case Canvas { OverridesSorting: true } nested when nested != around.Canvas:
-                    Begin(nested, drawn);
+                    BeginCanvas(nested, drawn);
                     around = around with { Canvas = nested, Masks = 0 };
                     break;
                 case CanvasGroup group:
-                    group.Above = around.Group;
+                    group.ParentGroup = around.Group;
                     around = around with { Group = group };
                     break;
                 case Mask found:
@@ -64,26 +64,26 @@ internal static class CanvasCollector
                 around.Canvas.Parts.Add(new CanvasPart(CanvasPartKind.Graphic, graphic, around.Group, around.Masks));
         }
 
-        if (graphic is null || mask is null || around.Masks == AllMasks)
-            CollectBelow(at, around, drawn);
+        if (graphic is null || mask is null || around.Masks == AllMaskBits)
+            CollectChildren(at, around, drawn);
         else
-            CollectMasked(at, graphic, around, drawn);
+            CollectMaskedChildren(at, graphic, around, drawn);
     }
 
     // Each mask has a stencil bit of its own, the next above those of the masks around it. The bit is cleared when everything below the mask is drawn.
-    private static void CollectMasked(Transform at, Graphic shape, Surroundings around, List<Canvas> drawn)
+    private static void CollectMaskedChildren(Transform at, Graphic shape, CanvasContext around, List<Canvas> drawn)
     {
         var bit = (byte)(around.Masks + 1);
         around.Canvas.Parts.Add(new CanvasPart(CanvasPartKind.MaskBegin, shape, around.Group, bit));
-        CollectBelow(at, around with { Masks = (byte)(around.Masks | bit) }, drawn);
+        CollectChildren(at, around with { Masks = (byte)(around.Masks | bit) }, drawn);
         around.Canvas.Parts.Add(new CanvasPart(CanvasPartKind.MaskEnd, shape, around.Group, bit));
     }
 
-    private static void CollectBelow(Transform at, Surroundings around, List<Canvas> drawn)
+    private static void CollectChildren(Transform at, CanvasContext around, List<Canvas> drawn)
     {
         for (var child = at.FirstChild; child is not null; child = child.NextSibling)
             Collect(child, around, drawn);
     }
 
-    private readonly record struct Surroundings(Canvas Canvas, CanvasGroup? Group, byte Masks);
+    private readonly record struct CanvasContext(Canvas Canvas, CanvasGroup? Group, byte Masks);
 }

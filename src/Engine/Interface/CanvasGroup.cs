@@ -30,14 +30,14 @@ public sealed class CanvasGroup : Component
     public bool IgnoresParents { get; set; }
 
     /// <summary>The nearest canvas group above this one in the hierarchy.</summary>
-    internal CanvasGroup? Above { get; set; }
+    internal CanvasGroup? ParentGroup { get; set; }
 
     /// <summary>The alpha of this group, multiplied by that of the groups above.</summary>
-    internal float TotalAlpha => IgnoresParents || Above is null ? Alpha : Alpha * Above.TotalAlpha;
+    internal float TotalAlpha => IgnoresParents || ParentGroup is null ? Alpha : Alpha * ParentGroup.TotalAlpha;
 
-    internal override void EnterWorld() => Runtime.Current.Canvases.MarkStale();
+    internal override void RegisterWithEngine() => Runtime.Current.Canvases.InvalidateDrawOrder();
 
-    internal override void LeaveWorld() => Runtime.Current.Canvases.MarkStale();
+    internal override void UnregisterFromEngine() => Runtime.Current.Canvases.InvalidateDrawOrder();
 
-    internal override void LosePlace() => Runtime.Current.Canvases.MarkStale();
+    internal override void OnHierarchyChanged() => Runtime.Current.Canvases.InvalidateDrawOrder();
 }

@@ -5,7 +5,7 @@ internal static class CanvasPainter
 {
     public static void Draw(Canvas canvas, DrawList list)
     {
-        list.Origin = canvas.Root.Transform;
+        list.ShaderSpaceTransform = canvas.Root.Transform;
         foreach (var part in canvas.Parts)
         {
             // Windows are hidden by a scale of 0. Their graphics are skipped here, before their meshes would be built.
@@ -19,7 +19,7 @@ internal static class CanvasPainter
         }
 
         list.State = default;
-        list.Origin = null;
+        list.ShaderSpaceTransform = null;
     }
 
     private static void DrawGraphic(CanvasPart part, DrawList list)
@@ -32,17 +32,17 @@ internal static class CanvasPainter
             return;
         list.State = default;
         if (part.Masks != 0 && graphic.IsMaskable)
-            list.State = graphic.ShowsOutsideMasks ? DrawState.Outside(part.Masks) : DrawState.Inside(part.Masks);
+            list.State = graphic.ShowsOutsideMasks ? DrawState.OutsideMasks(part.Masks) : DrawState.InsideMasks(part.Masks);
         var mesh = graphic.Mesh;
         if (mesh.Count == 0)
             return;
         var material = PackedMaterial.Of(graphic.FinalMaterial, null);
         var corners = list.AddMesh(mesh, graphic.Transform.World, graphic.MainTexture, material);
         if (tint != Color.White)
-            Multiply(corners, tint.Packed);
+            Multiply(corners, tint.PackedRgba);
 
-        if (mesh.GlyphAreas.Length > 0 && material.CornerData == CornerData.Own)
-            GlyphValues.Add(mesh.GlyphAreas, corners, material, list);
+        if (mesh.GlyphAreas.Length > 0 && material.EngineInput == EngineShaderInput.Own)
+            GlyphShaderValues.Add(mesh.GlyphAreas, corners, material, list);
     }
 
     private static void Multiply(Span<Vertex> corners, uint tint)
@@ -65,7 +65,7 @@ internal static class CanvasPainter
     private static void DrawMask(CanvasPart part, DrawList list)
     {
         var value = part.Kind == CanvasPartKind.MaskBegin ? part.Masks : (byte)0;
-        list.State = new DrawState(StencilUse.Write, value, part.Masks, DepthUse.None);
+        list.State = new DrawState(StencilMode.Write, value, part.Masks, DepthMode.None);
         if (part.Graphic.Mesh is { Count: > 0 } mesh)
             list.AddMesh(mesh, part.Graphic.Transform.World, part.Graphic.MainTexture, PackedMaterial.Shape);
     }

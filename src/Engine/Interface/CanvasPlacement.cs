@@ -10,17 +10,17 @@ internal static class CanvasPlacement
         if (!canvas.IsRunning || canvas.Mode == CanvasMode.World || canvas.ScaleFactor <= 0 || canvas.Root != canvas)
             return;
         if (canvas.ViewingCamera is { } camera)
-            PlaceBefore(camera, canvas);
+            PlaceInFrontOf(camera, canvas);
         else
             Place(canvas, new Vector3(Screen.Width, Screen.Height, 0) / 2, Quaternion.Identity, new Vector2(Screen.Width, Screen.Height), 1);
     }
 
-    private static void PlaceBefore(Camera camera, Canvas canvas)
+    private static void PlaceInFrontOf(Camera camera, Canvas canvas)
     {
         var view = camera.Viewport.Size * new Vector2(Screen.Width, Screen.Height);
-        var unit = camera.HalfSizeAt(canvas.PlaneDistance).Y * 2 / view.Y;
+        var unit = camera.GetHalfViewSize(canvas.PlaneDistance).Y * 2 / view.Y;
         var eye = camera.Transform;
-        if (!IsBelow(eye, canvas.Transform))
+        if (!IsDescendantOf(eye, canvas.Transform))
         {
             Place(canvas, eye.Position + eye.Forward * canvas.PlaneDistance, eye.Rotation, view, unit);
             return;
@@ -47,7 +47,7 @@ internal static class CanvasPlacement
         place.LocalScale = new Vector3(unit * canvas.ScaleFactor);
     }
 
-    private static bool IsBelow(Transform place, Transform top)
+    private static bool IsDescendantOf(Transform place, Transform top)
     {
         for (var above = place.Parent; above is not null; above = above.Parent)
             if (above == top)

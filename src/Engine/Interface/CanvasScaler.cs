@@ -26,7 +26,7 @@ public sealed class CanvasScaler : Component
         }
     }
 
-    internal override void EnterWorld() => Apply();
+    internal override void RegisterWithEngine() => Apply();
 
     private void Apply()
     {

@@ -4,36 +4,36 @@ namespace Pavik.Engine;
 internal sealed class CanvasSystem
 {
     private readonly List<Canvas> canvases = [];
-    private readonly List<Canvas> drawn = [];
-    private bool isStale;
+    private readonly List<Canvas> drawnCanvases = [];
+    private bool isDrawOrderStale;
 
     /// <summary>All canvases that have their own place in the drawing order, from back to front.</summary>
-    public List<Canvas> BackToFront
+    public List<Canvas> CanvasesBackToFront
     {
         get
         {
             Refresh();
-            return drawn;
+            return drawnCanvases;
         }
     }
 
     public void Add(Canvas canvas)
     {
         canvases.Add(canvas);
-        MarkStale();
+        InvalidateDrawOrder();
     }
 
     public void Remove(Canvas canvas)
     {
         canvases.Remove(canvas);
-        MarkStale();
+        InvalidateDrawOrder();
     }
 
     /// <summary>To be called when a component has joined or left a canvas, or when something else has changed that decides the drawing order or the masks of graphics.</summary>
-    public void MarkStale() => isStale = true;
+    public void InvalidateDrawOrder() => isDrawOrderStale = true;
 
     /// <summary>Fits the canvases to their cameras, which may have moved.</summary>
-    public void PlaceAll()
+    public void PlaceCanvases()
     {
         foreach (var canvas in canvases)
             CanvasPlacement.Place(canvas);
@@ -41,20 +41,20 @@ internal sealed class CanvasSystem
 
     private void Refresh()
     {
-        Runtime.Current.Drawing.Sorted.Refresh();
-        if (isStale)
+        Runtime.Current.Drawing.SortedComponents.Refresh();
+        if (isDrawOrderStale)
         {
-            isStale = false;
-            drawn.Clear();
+            isDrawOrderStale = false;
+            drawnCanvases.Clear();
             foreach (var canvas in canvases)
                 if (canvas.Root == canvas)
-                    CanvasCollector.Collect(canvas, drawn);
+                    CanvasCollector.Collect(canvas, drawnCanvases);
         }
 
-        foreach (var canvas in drawn)
-            canvas.RefreshSight();
-        drawn.Sort(static (left, right) => left.ViewRank != right.ViewRank
-            ? left.ViewRank - right.ViewRank
+        foreach (var canvas in drawnCanvases)
+            canvas.RefreshCamera();
+        drawnCanvases.Sort(static (left, right) => left.CameraRank != right.CameraRank
+            ? left.CameraRank - right.CameraRank
             : left.Key.CompareTo(right.Key));
     }
 }

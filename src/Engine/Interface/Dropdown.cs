@@ -5,7 +5,7 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
 {
     [TemplateField] private List<string> options = [];
     [TemplateField] private int value;
-    private SceneObject? blocker;
+    private SceneObject? clickBlocker;
 
     /// <summary>The text that shows the chosen option.</summary>
     [field: TemplateField]
@@ -43,12 +43,12 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
         }
     }
 
-    public bool IsOpen => blocker.IsAlive();
+    public bool IsOpen => clickBlocker.IsAlive();
 
     public void SetSilently(int index)
     {
         value = Math.Clamp(index, 0, Math.Max(0, options.Count - 1));
-        ShowCaption();
+        UpdateCaption();
     }
 
     public void OnPointerClick(PointerEvent pointer) => Open();
@@ -57,40 +57,40 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
 
     public void Open()
     {
-        if (!IsUsable || IsOpen || !ListTemplate.IsAlive() || FindHost() is not { } host)
+        if (!IsUsable || IsOpen || !ListTemplate.IsAlive() || FindListParent() is not { } host)
             return;
         // Covers everything else, so that a click beside the list closes it.
-        blocker = new SceneObject("Blocker", host, hasRect: true);
-        blocker.RectTransform.Stretch();
-        blocker.AddComponent<EmptyGraphic>();
-        blocker.AddComponent<Button>().Clicked.Add(Close);
+        clickBlocker = new SceneObject("Blocker", host, hasRect: true);
+        clickBlocker.RectTransform.Stretch();
+        clickBlocker.AddComponent<EmptyGraphic>();
+        clickBlocker.AddComponent<Button>().Clicked.Add(Close);
 
         var list = ListTemplate.Clone(ListTemplate.Transform.Parent);
-        MoveBelow(blocker.Transform, list.RectTransform);
+        ReparentInPlace(clickBlocker.Transform, list.RectTransform);
         list.SetActive(true);
-        AddItems(list);
+        AddOptionItems(list);
     }
 
     public void Close()
     {
         if (IsOpen)
-            blocker!.Destroy();
+            clickBlocker!.Destroy();
     }
 
-    internal override void EnterWorld()
+    internal override void RegisterWithEngine()
     {
-        base.EnterWorld();
-        ShowCaption();
+        base.RegisterWithEngine();
+        UpdateCaption();
     }
 
-    internal override void LeaveWorld()
+    internal override void UnregisterFromEngine()
     {
-        base.LeaveWorld();
+        base.UnregisterFromEngine();
         Close();
     }
 
     // Keeps the list's place and size, although its anchors now refer to another parent.
-    private static void MoveBelow(Transform parent, RectTransform list)
+    private static void ReparentInPlace(Transform parent, RectTransform list)
     {
         var size = list.Rect.Size;
         var position = list.Position;
@@ -100,7 +100,7 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
         list.Position = position;
     }
 
-    private void AddItems(SceneObject list)
+    private void AddOptionItems(SceneObject list)
     {
         if (list.GetComponentInChildren<Toggle>() is not { } template)
         {
@@ -128,9 +128,9 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
     }
 
     // The object below which the open list is put: the canvas itself, because its last child is in front of all others and no mask cuts it.
-    private Transform? FindHost() => GetComponentInParent<Canvas>(includeInactive: true)?.SortingCanvas.Transform;
+    private Transform? FindListParent() => GetComponentInParent<Canvas>(includeInactive: true)?.SortingCanvas.Transform;
 
-    private void ShowCaption()
+    private void UpdateCaption()
     {
         if (Caption.IsAlive())
             Caption.Content = value < options.Count ? options[value] : "";

@@ -7,7 +7,7 @@ public abstract class Graphic : Component
     private readonly UiMesh mesh = new();
     private Material? ownMaterial;
     private bool isMeshStale = true;
-    private Rect builtArea;
+    private Rect meshArea;
 
     [field: TemplateField]
     public Color Color { get; set => Set(ref field, value); } = Color.White;
@@ -51,8 +51,8 @@ public abstract class Graphic : Component
         get
         {
             // Compares the whole rectangle, because a moved pivot shifts it without resizing it.
-            if (isMeshStale || RectTransform.Rect != builtArea)
-                Rebuild();
+            if (isMeshStale || RectTransform.Rect != meshArea)
+                RebuildMesh();
             return mesh;
         }
     }
@@ -71,7 +71,7 @@ public abstract class Graphic : Component
     }
 
     /// <summary>Builds the mesh anew before it is next drawn or read.</summary>
-    public virtual void MarkMeshStale() => isMeshStale = true;
+    public virtual void InvalidateMesh() => isMeshStale = true;
 
     /// <summary>Whether a point of the rectangle, in the graphic's own space, belongs to the graphic.</summary>
     public virtual bool IsHit(Vector2 localPoint) => true;
@@ -84,24 +84,24 @@ public abstract class Graphic : Component
         if (EqualityComparer<T>.Default.Equals(setting, value))
             return;
         setting = value;
-        MarkMeshStale();
+        InvalidateMesh();
     }
 
-    internal override void EnterWorld()
+    internal override void RegisterWithEngine()
     {
-        MarkMeshStale();
-        Runtime.Current.Canvases.MarkStale();
+        InvalidateMesh();
+        Runtime.Current.Canvases.InvalidateDrawOrder();
     }
 
-    internal override void LeaveWorld() => Runtime.Current.Canvases.MarkStale();
+    internal override void UnregisterFromEngine() => Runtime.Current.Canvases.InvalidateDrawOrder();
 
-    internal override void LosePlace() => Runtime.Current.Canvases.MarkStale();
+    internal override void OnHierarchyChanged() => Runtime.Current.Canvases.InvalidateDrawOrder();
 
     private static Material? Apply(IMaterialEffect effect, Component component, Material? material)
     {
         try
         {
-            return effect.Modify(material);
+            return effect.ModifyMaterial(material);
         }
         catch (Exception failure)
         {
@@ -111,18 +111,18 @@ public abstract class Graphic : Component
         }
     }
 
-    private void Rebuild()
+    private void RebuildMesh()
     {
         // Set before the mesh is built, because effects may read this graphic's mesh meanwhile, which must not build it again.
         isMeshStale = false;
-        builtArea = RectTransform.Rect;
+        meshArea = RectTransform.Rect;
         mesh.Clear();
         try
         {
             BuildMesh(mesh);
             for (var i = 0; i < SceneObject.Components.Length; i++)
                 if (SceneObject.Components[i] is IMeshEffect { IsRunning: true } effect)
-                    effect.Modify(mesh);
+                    effect.ModifyMesh(mesh);
         }
         catch (Exception failure)
         {

@@ -4,14 +4,14 @@ namespace Pavik.Engine;
 public sealed class InputField : Selectable, IUpdateSelected, IDrag
 {
     private const char PasswordDot = '•';
-    private const float BlinkSeconds = 1;
+    private const float CaretBlinkSeconds = 1;
 
     private readonly TypingCaret caret = new();
-    private readonly TypingWindow window = new();
+    private readonly TextViewport window = new();
     [TemplateField] private string content = "";
-    private string contentBefore = "";
-    private TypingMarks? marks;
-    private float caretMovedAt;
+    private string originalContent = "";
+    private CaretAndSelection? caretAndSelection;
+    private float caretMoveTime;
 
     /// <summary>The text object that shows what was typed, or as much of it around the caret as fits.</summary>
     [field: TemplateField]
@@ -22,11 +22,11 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
     public Graphic? Placeholder { get; set; }
 
     [field: TemplateField]
-    public TypedContent Kind { get; set; }
+    public InputContentType Kind { get; set; }
 
     /// <summary>Whether the return key begins a new line, instead of ending the typing.</summary>
     [field: TemplateField]
-    public bool HasLines { get; set; }
+    public bool IsMultiline { get; set; }
 
     /// <summary>The most characters that the field takes; 0 for any number.</summary>
     [field: TemplateField]
@@ -48,14 +48,14 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
     public string Content
     {
         get => content;
-        set => Take(Clean(value), tells: true);
+        set => Take(SanitizeContent(value), tells: true);
     }
 
-    public bool IsTyping => marks is not null;
+    public bool IsTyping => caretAndSelection is not null;
 
-    private TypingRules Rules => new(Kind, HasLines, CharacterLimit);
+    private TypingRules Rules => new(Kind, IsMultiline, CharacterLimit);
 
-    public void SetSilently(string newContent) => Take(Clean(newContent), tells: false);
+    public void SetSilently(string newContent) => Take(SanitizeContent(newContent), tells: false);
 
     public override void OnSelect() => BeginTyping();
 
@@ -65,10 +65,10 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
     {
         base.OnPointerDown(pointer);
         BeginTyping();
-        MoveCaretTo(pointer, selects: false);
+        MoveCaretToPointer(pointer, selects: false);
     }
 
-    public void OnDrag(PointerEvent pointer) => MoveCaretTo(pointer, selects: true);
+    public void OnDrag(PointerEvent pointer) => MoveCaretToPointer(pointer, selects: true);
 
     public void OnUpdateSelected()
     {
@@ -79,43 +79,43 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
         for (var i = 0; i < Input.Keys.Count && IsTyping; i++)
             if (Input.Keys[i].IsDown)
                 Press(Input.Keys[i].Key);
-        ShowMarks();
+        ShowCaretAndSelection();
     }
 
     protected internal override void OnRectResized() => Show();
 
-    internal override void EnterWorld()
+    internal override void RegisterWithEngine()
     {
-        base.EnterWorld();
+        base.RegisterWithEngine();
         Show();
     }
 
-    internal override void LeaveWorld()
+    internal override void UnregisterFromEngine()
     {
-        base.LeaveWorld();
+        base.UnregisterFromEngine();
         EndTyping();
     }
 
     private void BeginTyping()
     {
-        if (marks is not null || !IsUsable || Label is null)
+        if (caretAndSelection is not null || !IsUsable || Label is null)
             return;
         var place = new SceneObject("Typing marks", Label.Transform, hasRect: true).RectTransform;
         place.Stretch();
         place.Pivot = Label.RectTransform.Pivot;
-        marks = place.SceneObject.AddComponent<TypingMarks>();
-        marks.Label = Label;
-        marks.IsPointerTarget = false;
-        contentBefore = content;
+        caretAndSelection = place.SceneObject.AddComponent<CaretAndSelection>();
+        caretAndSelection.Label = Label;
+        caretAndSelection.IsPointerTarget = false;
+        originalContent = content;
         MoveCaret(content.Length, selects: false);
     }
 
     private void EndTyping()
     {
-        if (marks is null)
+        if (caretAndSelection is null)
             return;
-        marks.SceneObject.Destroy();
-        marks = null;
+        caretAndSelection.SceneObject.Destroy();
+        caretAndSelection = null;
         caret.MoveTo(0, selects: false);
         Show();
         EditEnded.Invoke(content);
@@ -127,9 +127,9 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
         switch (key)
         {
             case "Up" or "Down" or "Home" or "End":
-                MoveCaret(FindPlace(key), TypingKeys.Selects(heldKeys));
+                MoveCaret(FindCaretIndex(key), TypingKeys.IsShiftHeld(heldKeys));
                 break;
-            case "Return" or "Keypad Enter" when HasLines:
+            case "Return" or "Keypad Enter" when IsMultiline:
                 Take(caret.Type(content, "\n", Rules), tells: true);
                 break;
             case "Return" or "Keypad Enter":
@@ -137,7 +137,7 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
                 Submitted.Invoke(content);
                 break;
             case "Escape":
-                Take(contentBefore, tells: true);
+                Take(originalContent, tells: true);
                 EventSystem.Current?.Select(null);
                 break;
             default:
@@ -150,15 +150,15 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
         }
     }
 
-    private int FindPlace(string key) => key switch
+    private int FindCaretIndex(string key) => key switch
     {
-        "Up" => window.FindPlace(caret.Place, linesDown: -1),
-        "Down" => window.FindPlace(caret.Place, linesDown: 1),
-        "Home" => window.FindPlace(caret.Place, x: float.NegativeInfinity),
-        _ => window.FindPlace(caret.Place, x: float.PositiveInfinity),
+        "Up" => window.FindCaretIndex(caret.Place, linesDown: -1),
+        "Down" => window.FindCaretIndex(caret.Place, linesDown: 1),
+        "Home" => window.FindCaretIndex(caret.Place, x: float.NegativeInfinity),
+        _ => window.FindCaretIndex(caret.Place, x: float.PositiveInfinity),
     };
 
-    private string Clean(string newContent) => new TypingCaret().Type("", newContent, Rules);
+    private string SanitizeContent(string newContent) => new TypingCaret().Type("", newContent, Rules);
 
     private void Take(string newContent, bool tells)
     {
@@ -169,16 +169,16 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
             Changed.Invoke(content);
     }
 
-    private void MoveCaretTo(PointerEvent pointer, bool selects)
+    private void MoveCaretToPointer(PointerEvent pointer, bool selects)
     {
         if (IsTyping && Label!.RectTransform.TryGetLocalPoint(pointer.Position, pointer.Camera, out var point))
-            MoveCaret(window.First + Label.Layout.FindCursor(point), selects);
+            MoveCaret(window.First + Label.Layout.FindCursorIndex(point), selects);
     }
 
     private void MoveCaret(int place, bool selects)
     {
         caret.MoveTo(place, selects);
-        caretMovedAt = Time.UnscaledNow;
+        caretMoveTime = Time.UnscaledNow;
         Show();
     }
 
@@ -190,16 +190,16 @@ public sealed class InputField : Selectable, IUpdateSelected, IDrag
             return;
         // Tags that the player types are shown as plain text.
         Label.SupportsRichText = false;
-        Label.Wraps = HasLines;
-        var shown = Kind == TypedContent.Password ? new string(PasswordDot, content.Length) : content;
-        Label.Content = window.Cut(shown, Label.Format, Label.RectTransform.Rect.Size, IsTyping ? caret.Place : 0);
-        marks?.MarkMeshStale();
-        ShowMarks();
+        Label.Wraps = IsMultiline;
+        var shown = Kind == InputContentType.Password ? new string(PasswordDot, content.Length) : content;
+        Label.Content = window.GetVisibleText(shown, Label.Format, Label.RectTransform.Rect.Size, IsTyping ? caret.Place : 0);
+        caretAndSelection?.InvalidateMesh();
+        ShowCaretAndSelection();
     }
 
-    private void ShowMarks()
+    private void ShowCaretAndSelection()
     {
-        var isCaretOn = (Time.UnscaledNow - caretMovedAt) % BlinkSeconds < BlinkSeconds / 2;
-        marks?.Show(caret.From - window.First, caret.To - window.First, caret.Place - window.First, isCaretOn);
+        var isCaretOn = (Time.UnscaledNow - caretMoveTime) % CaretBlinkSeconds < CaretBlinkSeconds / 2;
+        caretAndSelection?.Show(caret.From - window.First, caret.To - window.First, caret.Place - window.First, isCaretOn);
     }
 }

@@ -4,31 +4,31 @@ namespace Pavik.Engine;
 internal sealed class LayoutQueue
 {
     // How many objects are told in one frame that their size has changed. If objects keep resizing each other, the rest waits for the next frame; otherwise this frame would never end.
-    private const int MostToldInOneFrame = 10_000;
+    private const int MaxNotificationsPerFrame = 10_000;
 
-    private readonly List<LayoutNode> pending = [];
-    private readonly List<RectTransform> resized = [];
+    private readonly List<LayoutNode> pendingLayouts = [];
+    private readonly List<RectTransform> queuedSizeChecks = [];
     private bool isResolving;
 
     /// <summary>Updates all pending layouts. Each read of a rectangle calls this, so it must be fast when nothing is pending.</summary>
-    public void ResolvePending()
+    public void ResolvePendingLayouts()
     {
-        if (pending.Count > 0 && !isResolving)
+        if (pendingLayouts.Count > 0 && !isResolving)
             Resolve();
     }
 
     /// <summary>To be called when something has changed that decides the sizes at or around this rectangle.</summary>
-    public void MarkForLayout(RectTransform rect)
+    public void InvalidateLayout(RectTransform rect)
     {
         // An inactive tree is laid out when it is switched on.
         if (!rect.SceneObject.ActiveInHierarchy)
             return;
         LayoutNode? top = null;
-        for (var at = rect; at is not null; at = at.ArrangingParent)
+        for (var at = rect; at is not null; at = at.LayoutParent)
         {
             if (at.Layout is not { } node)
                 continue;
-            node.IsStale = true;
+            node.IsLayoutStale = true;
             top = node;
         }
 
@@ -40,60 +40,60 @@ internal sealed class LayoutQueue
     }
 
     /// <summary>To be called when a component that affects layouts was added, or before it is switched or removed.</summary>
-    public void ComponentChanges(Component component, RectTransform rect)
+    public void OnComponentChanging(Component component, RectTransform rect)
     {
         // Finishes pending layouts while this component still takes part in them.
         if (component is LayoutComponent { IsRunning: true })
-            ResolvePending();
-        MarkForLayout(rect);
-        rect.Parent?.ChildrenChanged();
+            ResolvePendingLayouts();
+        InvalidateLayout(rect);
+        rect.Parent?.OnChildrenChanged();
     }
 
     public void Add(LayoutNode node)
     {
-        node.IsStale = true;
-        if (node.IsQueued)
+        node.IsLayoutStale = true;
+        if (node.IsUpdateQueued)
             return;
-        node.IsQueued = true;
-        pending.Add(node);
+        node.IsUpdateQueued = true;
+        pendingLayouts.Add(node);
     }
 
     /// <summary>Queues a rectangle whose size may have changed. If it has, the components of its object are told later in the frame.</summary>
-    public void QueueForSize(RectTransform rect)
+    public void QueueSizeCheck(RectTransform rect)
     {
-        if (rect.IsQueuedForSize)
+        if (rect.IsSizeCheckQueued)
             return;
-        rect.IsQueuedForSize = true;
-        resized.Add(rect);
+        rect.IsSizeCheckQueued = true;
+        queuedSizeChecks.Add(rect);
     }
 
     public void RunFrame()
     {
-        ResolvePending();
+        ResolvePendingLayouts();
         var told = 0;
-        for (; told < resized.Count && told < MostToldInOneFrame; told++)
+        for (; told < queuedSizeChecks.Count && told < MaxNotificationsPerFrame; told++)
         {
-            var rect = resized[told];
-            rect.IsQueuedForSize = false;
-            if (rect.IsDestroyed || rect.Rect.Size == rect.KnownSize)
+            var rect = queuedSizeChecks[told];
+            rect.IsSizeCheckQueued = false;
+            if (rect.IsDestroyed || rect.Rect.Size == rect.LastNotifiedSize)
                 continue;
-            rect.KnownSize = rect.Rect.Size;
-            TellResized(rect.SceneObject);
+            rect.LastNotifiedSize = rect.Rect.Size;
+            NotifyResized(rect.SceneObject);
         }
 
-        resized.RemoveRange(0, told);
+        queuedSizeChecks.RemoveRange(0, told);
     }
 
-    private static void TellResized(SceneObject target)
+    private static void NotifyResized(SceneObject target)
     {
         // A loop by index, because the calls may add components to the object.
         for (var i = 0; i < target.Components.Length; i++)
         {
             var component = target.Components[i];
             if (component is Graphic graphic)
-                graphic.MarkMeshStale();
+                graphic.InvalidateMesh();
             if (component.IsRunning && component.Type.Has(ComponentCalls.RectResized))
-                ComponentLife.Guard(component, static target => target.OnRectResized());
+                ComponentLifecycle.CallSafely(component, static target => target.OnRectResized());
         }
     }
 
@@ -101,13 +101,13 @@ internal sealed class LayoutQueue
     {
         isResolving = true;
         // The list grows during the loop: a rectangle that gets another size queues the layouts below it.
-        for (var i = 0; i < pending.Count; i++)
+        for (var i = 0; i < pendingLayouts.Count; i++)
         {
-            var node = pending[i];
-            node.IsQueued = false;
+            var node = pendingLayouts[i];
+            node.IsUpdateQueued = false;
             try
             {
-                node.LayOut();
+                node.UpdateLayout();
             }
             catch (Exception failure)
             {
@@ -115,7 +115,7 @@ internal sealed class LayoutQueue
             }
         }
 
-        pending.Clear();
+        pendingLayouts.Clear();
         isResolving = false;
     }
 }

@@ -12,13 +12,13 @@ public sealed class Mask : Component
         set
         {
             showsGraphic = value;
-            Runtime.Current.Canvases.MarkStale();
+            Runtime.Current.Canvases.InvalidateDrawOrder();
         }
     }
 
-    internal override void EnterWorld() => Runtime.Current.Canvases.MarkStale();
+    internal override void RegisterWithEngine() => Runtime.Current.Canvases.InvalidateDrawOrder();
 
-    internal override void LeaveWorld() => Runtime.Current.Canvases.MarkStale();
+    internal override void UnregisterFromEngine() => Runtime.Current.Canvases.InvalidateDrawOrder();
 
-    internal override void LosePlace() => Runtime.Current.Canvases.MarkStale();
+    internal override void OnHierarchyChanged() => Runtime.Current.Canvases.InvalidateDrawOrder();
 }

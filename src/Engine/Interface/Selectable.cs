@@ -93,9 +93,9 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
 
     public virtual void OnDeselect() { }
 
-    internal override void EnterWorld() => ShowState(fadeSeconds: 0);
+    internal override void RegisterWithEngine() => ShowState(fadeSeconds: 0);
 
-    internal override void LeaveWorld()
+    internal override void UnregisterFromEngine()
     {
         isHovered = isPressed = false;
         Show(NormalTint, null, fadeSeconds: 0);
@@ -121,7 +121,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
     {
         if ((TargetGraphic ?? GetComponent<Graphic>()) is not { } graphic)
             return;
-        Runtime.Current.Pointers.Tints.Fade(graphic, tint, fadeSeconds);
+        Runtime.Current.Pointers.TintFades.Fade(graphic, tint, fadeSeconds);
         if (graphic is Image image)
             image.StateSprite = sprite;
     }

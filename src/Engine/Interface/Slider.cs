@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 public sealed class Slider : Selectable, IDrag
 {
     [TemplateField] private float value;
-    private Vector2 grip;
+    private Vector2 gripOffset;
 
     /// <summary>A rectangle that reaches from the low end of its parent to the value.</summary>
     [field: TemplateField]
@@ -24,7 +24,7 @@ public sealed class Slider : Selectable, IDrag
             if (field == value)
                 return;
             field = value;
-            PlaceParts();
+            PlaceFillAndHandle();
         }
     }
 
@@ -56,33 +56,33 @@ public sealed class Slider : Selectable, IDrag
 
     private bool IsReversed => Direction is SliderDirection.Left or SliderDirection.Down;
 
-    private bool IsUpright => Direction is SliderDirection.Up or SliderDirection.Down;
+    private bool IsVertical => Direction is SliderDirection.Up or SliderDirection.Down;
 
     public void SetSilently(float newValue) => Set(newValue, tells: false);
 
     public override void OnPointerDown(PointerEvent pointer)
     {
         base.OnPointerDown(pointer);
-        grip = Vector2.Zero;
+        gripOffset = Vector2.Zero;
         if (Handle is not null && Handle.TryGetLocalPoint(pointer.Position, pointer.Camera, out var onHandle) && Handle.Rect.Contains(onHandle))
-            grip = onHandle;
+            gripOffset = onHandle;
         else
             Follow(pointer);
     }
 
     public void OnDrag(PointerEvent pointer) => Follow(pointer);
 
-    internal override void EnterWorld()
+    internal override void RegisterWithEngine()
     {
-        base.EnterWorld();
-        PlaceParts();
+        base.RegisterWithEngine();
+        PlaceFillAndHandle();
     }
 
     private void Change<TSetting>(ref TSetting setting, TSetting newSetting)
     {
         setting = newSetting;
         Set(value, tells: true);
-        PlaceParts();
+        PlaceFillAndHandle();
     }
 
     private void Set(float newValue, bool tells)
@@ -91,7 +91,7 @@ public sealed class Slider : Selectable, IDrag
         if (newValue == value)
             return;
         value = newValue;
-        PlaceParts();
+        PlaceFillAndHandle();
         if (tells)
             Changed.Invoke(value);
     }
@@ -100,12 +100,12 @@ public sealed class Slider : Selectable, IDrag
     {
         if (!IsUsable || (Handle ?? Fill)?.Parent is not RectTransform track || !track.TryGetLocalPoint(pointer.Position, pointer.Camera, out var point))
             return;
-        var along = (point - grip - track.Rect.Min) / track.Rect.Size;
-        var share = ((IsUpright ? along.Y : along.X) - HandleSize / 2) / Math.Max(0.001f, 1 - HandleSize);
+        var along = (point - gripOffset - track.Rect.Min) / track.Rect.Size;
+        var share = ((IsVertical ? along.Y : along.X) - HandleSize / 2) / Math.Max(0.001f, 1 - HandleSize);
         Value = Min + (Max - Min) * (IsReversed ? 1 - share : share);
     }
 
-    private void PlaceParts()
+    private void PlaceFillAndHandle()
     {
         var place = IsReversed ? 1 - Share : Share;
         if (Fill is not null && IsReversed)
@@ -118,7 +118,7 @@ public sealed class Slider : Selectable, IDrag
 
     private void Stretch(RectTransform part, float from, float to)
     {
-        part.AnchorMin = IsUpright ? part.AnchorMin with { Y = from } : part.AnchorMin with { X = from };
-        part.AnchorMax = IsUpright ? part.AnchorMax with { Y = to } : part.AnchorMax with { X = to };
+        part.AnchorMin = IsVertical ? part.AnchorMin with { Y = from } : part.AnchorMin with { X = from };
+        part.AnchorMax = IsVertical ? part.AnchorMax with { Y = to } : part.AnchorMax with { X = to };
     }
 }

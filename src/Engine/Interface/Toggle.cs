@@ -41,25 +41,25 @@ public sealed class Toggle : Selectable, IPointerClick, ISubmit
 
     public void OnSubmit() => Flip();
 
-    internal override void EnterWorld()
+    internal override void RegisterWithEngine()
     {
-        base.EnterWorld();
-        ShowOnGraphic();
+        base.RegisterWithEngine();
+        UpdateOnGraphic();
         JoinGroup();
     }
 
-    internal override void LeaveWorld()
+    internal override void UnregisterFromEngine()
     {
-        base.LeaveWorld();
+        base.UnregisterFromEngine();
         LeaveGroup();
     }
 
     internal void Set(bool on, bool tells)
     {
-        if (isOn == on || (!on && group is not null && group.Keeps(this)))
+        if (isOn == on || (!on && group is not null && group.MustStayOn(this)))
             return;
         isOn = on;
-        ShowOnGraphic();
+        UpdateOnGraphic();
         if (on)
             group?.Choose(this, tells);
         if (tells)
@@ -72,7 +72,7 @@ public sealed class Toggle : Selectable, IPointerClick, ISubmit
             IsOn = !isOn;
     }
 
-    private void ShowOnGraphic()
+    private void UpdateOnGraphic()
     {
         if (OnGraphic.IsAlive())
             OnGraphic.Enabled = isOn;

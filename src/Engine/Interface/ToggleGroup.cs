@@ -29,7 +29,7 @@ public sealed class ToggleGroup : Component
     }
 
     /// <summary>Whether this toggle must stay on, because no other toggle of the group is on.</summary>
-    internal bool Keeps(Toggle toggle)
+    internal bool MustStayOn(Toggle toggle)
         => !AllowsAllOff && toggles.Contains(toggle) && !toggles.Exists(other => other != toggle && other.IsOn);
 
     private void SwitchOthersOff(Toggle kept, bool tells)

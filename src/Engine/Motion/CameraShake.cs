@@ -1,20 +1,20 @@
 namespace Pavik.Engine;
 
 /// <summary>Shakes its object, and with it the cameras on and below; other code can move the object at the same time.</summary>
-public sealed class CameraShake : Component, IMoving
+public sealed class CameraShake : Component, IAnimated
 {
     // The object swings up and down this many times for each swing to the sides; with 1, it would only move along an ellipse.
-    private const float SwingsUpward = 1.3f;
+    private const float VerticalSwingRatio = 1.3f;
 
     /// <summary>The shakes that can be played by their number.</summary>
     public List<ShakePreset> Presets = [];
 
     private ShakePreset? playing;
-    private Vector3 shown;
+    private Vector3 appliedOffset;
     private float time;
     private float start;
 
-    int IMoving.Slot { get; set; }
+    int IAnimated.Slot { get; set; }
 
     public void Play(int preset)
     {
@@ -38,15 +38,15 @@ public sealed class CameraShake : Component, IMoving
         Show(Vector3.Zero);
     }
 
-    internal override void EnterWorld() => Runtime.Current.Motion.Followers.Add(this);
+    internal override void RegisterWithEngine() => Runtime.Current.Motion.Followers.Add(this);
 
-    internal override void LeaveWorld()
+    internal override void UnregisterFromEngine()
     {
         Runtime.Current.Motion.Followers.Remove(this);
         Stop();
     }
 
-    void IMoving.RunFrame(Clock clock)
+    void IAnimated.RunFrame(Clock clock)
     {
         if (playing is null)
             return;
@@ -59,14 +59,14 @@ public sealed class CameraShake : Component, IMoving
 
         var angle = start + time * playing.SwingsPerSecond * MathF.Tau;
         var strength = 1 - time / playing.Seconds;
-        Show(new Vector3(playing.Distance * strength * new Vector2(MathF.Sin(angle), MathF.Cos(angle * SwingsUpward)), 0));
+        Show(new Vector3(playing.Distance * strength * new Vector2(MathF.Sin(angle), MathF.Cos(angle * VerticalSwingRatio)), 0));
     }
 
     private void Show(Vector3 offset)
     {
-        if (offset == shown)
+        if (offset == appliedOffset)
             return;
-        Transform.LocalPosition += offset - shown;
-        shown = offset;
+        Transform.LocalPosition += offset - appliedOffset;
+        appliedOffset = offset;
     }
 }

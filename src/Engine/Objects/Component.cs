@@ -7,9 +7,9 @@ public abstract class Component : EngineObject
 {
     internal readonly ComponentType Type;
     internal ComponentState State = ComponentState.Enabled;
-    internal int FrameSlot = -1;
-    internal int LateFrameSlot = -1;
-    internal int FixedStepSlot = -1;
+    internal int FrameCallIndex = -1;
+    internal int LateFrameCallIndex = -1;
+    internal int FixedStepCallIndex = -1;
     internal Routine? FirstRoutine;
     private SceneObject? sceneObject;
 
@@ -36,12 +36,12 @@ public abstract class Component : EngineObject
         {
             if (Enabled == value)
                 return;
-            SizesChange();
+            NotifyLayoutOfChange();
             State = value ? State | ComponentState.Enabled : State & ~ComponentState.Enabled;
             if (value)
-                ComponentLife.Activate(this);
+                ComponentLifecycle.Activate(this);
             else
-                ComponentLife.Deactivate(this);
+                ComponentLifecycle.Deactivate(this);
         }
     }
 
@@ -61,7 +61,7 @@ public abstract class Component : EngineObject
     /// <summary>Runs the steps up to the first wait at once, the rest on later frames while this object is active.</summary>
     public Routine StartRoutine(IEnumerator steps) => Runtime.Current.Routines.Start(this, steps);
 
-    public void StopAllRoutines() => RoutineRunner.StopAllOf(this);
+    public void StopAllRoutines() => RoutineRunner.StopRoutines(this);
 
     public override string ToString() => $"{sceneObject?.Name} ({GetType().Name})";
 
@@ -108,9 +108,9 @@ public abstract class Component : EngineObject
     public void Destroy() => Runtime.Current.Destruction.Destroy(this);
 
     /// <summary>Asks for the component's memory in advance, see <see cref="Prefetch"/>.</summary>
-    internal void Fetch() => Prefetch.At(ref place);
+    internal void PrefetchMemory() => Prefetch.At(ref place);
 
-    internal void FetchTransform() => place?.FetchTable();
+    internal void PrefetchTransform() => place?.PrefetchTable();
 
     internal virtual void Attach(SceneObject owner)
     {
@@ -119,18 +119,18 @@ public abstract class Component : EngineObject
     }
 
     /// <summary>To be called before the component is switched or removed, and after it was added, because layouts may depend on it.</summary>
-    internal void SizesChange()
+    internal void NotifyLayoutOfChange()
     {
-        if (Type.DecidesSizes && SceneObject.ActiveInHierarchy && Transform is RectTransform rect)
-            Runtime.Current.Layout.ComponentChanges(this, rect);
+        if (Type.AffectsLayout && SceneObject.ActiveInHierarchy && Transform is RectTransform rect)
+            Runtime.Current.Layout.OnComponentChanging(this, rect);
     }
 
     // Here the engine's own components enter their data in the engine's arrays and remove it again.
     // Classes derived from them can override OnEnabled and OnDisabled without breaking this.
-    internal virtual void EnterWorld() { }
+    internal virtual void RegisterWithEngine() { }
 
-    internal virtual void LeaveWorld() { }
+    internal virtual void UnregisterFromEngine() { }
 
     /// <summary>Called when the object has left its place in the hierarchy, for another one or for good, or when the component has left its object.</summary>
-    internal virtual void LosePlace() { }
+    internal virtual void OnHierarchyChanged() { }
 }

@@ -9,5 +9,5 @@ internal enum ComponentState : byte
     Running = 4,
     Started = 8,
     StartQueued = 16,
-    InWorld = 32,
+    Registered = 32,
 }

@@ -16,9 +16,9 @@ internal sealed class ComponentType
     private ComponentType(Type type)
     {
         Type = type;
-        Calls = FindCalls(type);
+        Calls = FindOverriddenCalls(type);
         Order = type.GetCustomAttribute<FrameOrderAttribute>()?.Order ?? 0;
-        DecidesSizes = type.IsAssignableTo(typeof(LayoutComponent)) || type.IsAssignableTo(typeof(ILayoutElement));
+        AffectsLayout = type.IsAssignableTo(typeof(LayoutComponent)) || type.IsAssignableTo(typeof(ILayoutElement));
         maker = new(() => new ObjectMaker(type));
         copier = new(() => new FieldCopier(type));
     }
@@ -30,7 +30,7 @@ internal sealed class ComponentType
     public int Order { get; }
 
     /// <summary>Whether layouts come out differently with the component than without it.</summary>
-    public bool DecidesSizes { get; }
+    public bool AffectsLayout { get; }
 
     public FieldCopier Copier => copier.Value;
 
@@ -57,14 +57,14 @@ internal sealed class ComponentType
             member.Field.SetValue(target, member.Field.GetValue(source));
     }
 
-    private static ComponentCalls FindCalls(Type type)
+    private static ComponentCalls FindOverriddenCalls(Type type)
     {
         var calls = ComponentCalls.None;
         foreach (var call in Enum.GetValues<ComponentCalls>())
         {
             if (call == ComponentCalls.None)
                 continue;
-            var method = type.GetMethod("On" + call, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, CallArguments(call))!;
+            var method = type.GetMethod("On" + call, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public, GetParameterTypes(call))!;
             if (method.GetBaseDefinition().DeclaringType == typeof(Component) && method.DeclaringType != typeof(Component))
                 calls |= call;
         }
@@ -72,7 +72,7 @@ internal sealed class ComponentType
         return calls;
     }
 
-    private static Type[] CallArguments(ComponentCalls call) => call switch
+    private static Type[] GetParameterTypes(ComponentCalls call) => call switch
     {
         ComponentCalls.TriggerEnter or ComponentCalls.SolidEnter => [typeof(Collider2D)],
         ComponentCalls.FocusChanged or ComponentCalls.PauseChanged => [typeof(bool)],

@@ -8,9 +8,9 @@ public abstract class EngineObject
     // The first field, so that it shares a cache line with the data that every call reads: a second cache miss for each bullet would slow down a battle.
     private protected Transform? place;
 
-    // While an object tree is cloned, Twin is the copy of this object. TwinStamp is the number of that cloning, so that Twin does not count in a later one.
-    internal EngineObject? Twin;
-    internal int TwinStamp;
+    // While an object tree is cloned, CurrentClone is the copy of this object. CurrentCloneStamp is the number of that cloning, so that CurrentClone does not count in a later one.
+    internal EngineObject? CurrentClone;
+    internal int CurrentCloneStamp;
 
     /// <summary>A number that is unique among all objects of this run and never used again.</summary>
     public int InstanceId { get; } = ++lastInstanceId;

@@ -5,7 +5,7 @@ public static class Layers
 {
     public const int Count = 32;
 
-    private static readonly Dictionary<string, int> Numbers = new()
+    private static readonly Dictionary<string, int> LayerNumbers = new()
     {
         ["Default"] = 0,
         ["UI"] = 5,
@@ -22,9 +22,9 @@ public static class Layers
         ["EndWall"] = 18,
     };
 
-    public static IEnumerable<string> Names => Numbers.Keys;
+    public static IEnumerable<string> Names => LayerNumbers.Keys;
 
     /// <summary>Reads a layer from its name or its number.</summary>
     public static bool TryParse(string text, out int layer)
-        => Numbers.TryGetValue(text, out layer) || (int.TryParse(text, out layer) && layer is >= 0 and < Count);
+        => LayerNumbers.TryGetValue(text, out layer) || (int.TryParse(text, out layer) && layer is >= 0 and < Count);
 }

@@ -5,7 +5,7 @@ internal static class ObjectActivation
 {
     // The objects whose components must still be told that they were switched. This is used like a stack:
     // if such a call switches further objects, these are added on top and told first.
-    private static readonly List<SceneObject> Changed = [];
+    private static readonly List<SceneObject> ChangedObjects = [];
 
     public static void Refresh(SceneObject root)
     {
@@ -14,15 +14,15 @@ internal static class ObjectActivation
             && (parent?.SceneObject.ActiveInHierarchy ?? root.Transform.OwnScene is not null);
         if (active == root.ActiveInHierarchy)
             return;
-        var start = Changed.Count;
+        var start = ChangedObjects.Count;
         Collect(root, active);
         NotifyFrom(start, active);
     }
 
     /// <summary>Activates the top objects of a new scene. All of them are active before the first call runs, so that they can find each other.</summary>
-    public static void Begin(IReadOnlyList<SceneObject> roots)
+    public static void ActivateRoots(IReadOnlyList<SceneObject> roots)
     {
-        var start = Changed.Count;
+        var start = ChangedObjects.Count;
         foreach (var root in roots)
             if (root.ActiveSelf)
                 Collect(root, active: true);
@@ -31,16 +31,16 @@ internal static class ObjectActivation
 
     private static void NotifyFrom(int start, bool active)
     {
-        var end = Changed.Count;
+        var end = ChangedObjects.Count;
         for (var i = start; i < end; i++)
-            Notify(Changed[i], active);
-        Changed.RemoveRange(start, end - start);
+            Notify(ChangedObjects[i], active);
+        ChangedObjects.RemoveRange(start, end - start);
     }
 
     private static void Collect(SceneObject root, bool active)
     {
         root.ActiveInHierarchy = active;
-        Changed.Add(root);
+        ChangedObjects.Add(root);
         if (active && root.Transform is RectTransform { Layout: { } layout })
             Runtime.Current.Layout.Add(layout);
         for (var child = root.Transform.FirstChild; child is not null; child = child.NextSibling)
@@ -57,12 +57,12 @@ internal static class ObjectActivation
             var component = changed.Components[i];
             if (active)
             {
-                ComponentLife.Activate(component);
+                ComponentLifecycle.Activate(component);
             }
             else
             {
-                RoutineRunner.StopAllOf(component);
-                ComponentLife.Deactivate(component);
+                RoutineRunner.StopRoutines(component);
+                ComponentLifecycle.Deactivate(component);
             }
         }
     }

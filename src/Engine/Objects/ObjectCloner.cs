@@ -13,9 +13,9 @@ internal static class ObjectCloner
         if (placement is { } place)
             copy.Transform.SetPositionAndRotation(place.Position, place.Rotation);
         if (parent is null)
-            copy.Transform.MoveTo(null, Runtime.Current.Scenes.Active, keepWorld: false);
+            copy.Transform.Reparent(null, Runtime.Current.Scenes.Active, keepWorld: false);
         else
-            copy.Transform.MoveTo(parent, null, keepWorld || placement is not null);
+            copy.Transform.Reparent(parent, null, keepWorld || placement is not null);
         return copy;
     }
 
@@ -25,20 +25,20 @@ internal static class ObjectCloner
         var stamp = ++lastStamp;
         var copy = CopyObjects(source, stamp);
         CopyValues(source, stamp);
-        Unpair(source, stamp);
+        UnlinkClones(source, stamp);
         return copy;
     }
 
     private static SceneObject CopyObjects(SceneObject source, int stamp)
     {
         var copy = SceneObject.NewDetached(source.Name, source.Transform is RectTransform, source.Tag, source.Layer, source.ActiveSelf);
-        Pair(source, copy, stamp);
+        LinkClone(source, copy, stamp);
         copy.Transform.CopyPlacement(source.Transform);
         foreach (var component in source.Components)
         {
             if (component is Transform)
             {
-                Pair(component, copy.Transform, stamp);
+                LinkClone(component, copy.Transform, stamp);
                 continue;
             }
 
@@ -47,12 +47,12 @@ internal static class ObjectCloner
             var twin = component.Type.Create();
             twin.State = component.Enabled ? ComponentState.Enabled : ComponentState.None;
             copy.Attach(twin);
-            Pair(component, twin, stamp);
+            LinkClone(component, twin, stamp);
         }
 
         for (var child = source.Transform.FirstChild; child is not null; child = child.NextSibling)
             if (!child.IsDestroyed)
-                copy.Transform.AdoptSilently(CopyObjects(child.SceneObject, stamp).Transform);
+                copy.Transform.AddChildSilently(CopyObjects(child.SceneObject, stamp).Transform);
         return copy;
     }
 
@@ -60,32 +60,32 @@ internal static class ObjectCloner
     {
         foreach (var component in source.Components)
         {
-            if (component.TwinStamp != stamp || component is Transform)
+            if (component.CurrentCloneStamp != stamp || component is Transform)
                 continue;
             // Set again for every component: copying runs the constructors of records, and one of them may clone something itself, which changes the stamp.
-            CloneValues.Stamp = stamp;
-            component.Type.Copier.Copy(component, component.Twin!);
+            CloneValueCopier.Stamp = stamp;
+            component.Type.Copier.Copy(component, component.CurrentClone!);
         }
 
         for (var child = source.Transform.FirstChild; child is not null; child = child.NextSibling)
-            if (child.TwinStamp == stamp)
+            if (child.CurrentCloneStamp == stamp)
                 CopyValues(child.SceneObject, stamp);
     }
 
     // Clears the references to the copies; otherwise a template would keep its last clone in memory.
-    private static void Unpair(SceneObject source, int stamp)
+    private static void UnlinkClones(SceneObject source, int stamp)
     {
-        source.Twin = null;
+        source.CurrentClone = null;
         foreach (var component in source.Components)
-            component.Twin = null;
+            component.CurrentClone = null;
         for (var child = source.Transform.FirstChild; child is not null; child = child.NextSibling)
-            if (child.TwinStamp == stamp)
-                Unpair(child.SceneObject, stamp);
+            if (child.CurrentCloneStamp == stamp)
+                UnlinkClones(child.SceneObject, stamp);
     }
 
-    private static void Pair(EngineObject source, EngineObject copy, int stamp)
+    private static void LinkClone(EngineObject source, EngineObject copy, int stamp)
     {
-        source.Twin = copy;
-        source.TwinStamp = stamp;
+        source.CurrentClone = copy;
+        source.CurrentCloneStamp = stamp;
     }
 }

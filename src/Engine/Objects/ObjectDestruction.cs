@@ -5,7 +5,7 @@ internal sealed class ObjectDestruction
 {
     private readonly List<SceneObject> objects = [];
     private readonly List<Component> components = [];
-    private readonly List<(SceneObject Target, double Due)> delayed = [];
+    private readonly List<(SceneObject Target, double Due)> delayedTargets = [];
 
     public void Destroy(SceneObject target, float delay)
     {
@@ -13,7 +13,7 @@ internal sealed class ObjectDestruction
             return;
         if (delay > 0)
         {
-            delayed.Add((target, Time.PreciseNow + delay - Clock.Rounding));
+            delayedTargets.Add((target, Time.PreciseNow + delay - Clock.TimeTolerance));
             return;
         }
 
@@ -26,7 +26,7 @@ internal sealed class ObjectDestruction
         if (target.Transform.IsDetachedForGood)
             return;
         Leave(target);
-        TakeApart(target);
+        FinishDestruction(target);
     }
 
     public void Destroy(Component component)
@@ -35,19 +35,19 @@ internal sealed class ObjectDestruction
             return;
         if (component is Transform)
             throw new InvalidOperationException($"'{component.Name}' cannot lose its transform; destroy the object.");
-        component.SizesChange();
-        MarkGone(component);
+        component.NotifyLayoutOfChange();
+        MarkDestroyed(component);
         components.Add(component);
     }
 
     public void EndFrame()
     {
-        for (var i = delayed.Count - 1; i >= 0; i--)
+        for (var i = delayedTargets.Count - 1; i >= 0; i--)
         {
-            if (delayed[i].Due > Time.PreciseNow)
+            if (delayedTargets[i].Due > Time.PreciseNow)
                 continue;
-            var target = delayed[i].Target;
-            delayed.RemoveAt(i);
+            var target = delayedTargets[i].Target;
+            delayedTargets.RemoveAt(i);
             Destroy(target, 0);
         }
 
@@ -56,7 +56,7 @@ internal sealed class ObjectDestruction
             TakeOff(components[i]);
         components.Clear();
         for (var i = 0; i < objects.Count; i++)
-            TakeApart(objects[i]);
+            FinishDestruction(objects[i]);
         objects.Clear();
         for (var i = 0; i < components.Count; i++)
             TakeOff(components[i]);
@@ -65,34 +65,34 @@ internal sealed class ObjectDestruction
 
     private static void Leave(SceneObject target)
     {
-        MarkGone(target);
-        target.Transform.Parent?.ChildrenChanged();
+        MarkDestroyed(target);
+        target.Transform.Parent?.OnChildrenChanged();
     }
 
-    private static void MarkGone(SceneObject target)
+    private static void MarkDestroyed(SceneObject target)
     {
         target.IsDestroyed = true;
         foreach (var component in target.Components)
-            MarkGone(component);
+            MarkDestroyed(component);
         for (var child = target.Transform.FirstChild; child is not null; child = child.NextSibling)
-            MarkGone(child.SceneObject);
+            MarkDestroyed(child.SceneObject);
     }
 
-    private static void MarkGone(Component component)
+    private static void MarkDestroyed(Component component)
     {
         component.IsDestroyed = true;
-        RoutineRunner.StopAllOf(component);
-        ComponentLife.Withdraw(component);
+        RoutineRunner.StopRoutines(component);
+        ComponentLifecycle.Unregister(component);
     }
 
     private static void TakeOff(Component component)
     {
-        ComponentLife.Deactivate(component);
-        ComponentLife.Destroy(component);
+        ComponentLifecycle.Deactivate(component);
+        ComponentLifecycle.Destroy(component);
         component.SceneObject.Detach(component);
     }
 
-    private static void TakeApart(SceneObject target)
+    private static void FinishDestruction(SceneObject target)
     {
         if (target.Transform.IsDetachedForGood)
             return;
@@ -107,9 +107,9 @@ internal sealed class ObjectDestruction
         {
             var component = target.Components[i];
             if (disable)
-                ComponentLife.Deactivate(component);
+                ComponentLifecycle.Deactivate(component);
             else
-                ComponentLife.Destroy(component);
+                ComponentLifecycle.Destroy(component);
         }
 
         if (!disable)

@@ -42,7 +42,7 @@ public sealed class SceneObject : EngineObject
             if (field == value)
                 return;
             field = value;
-            LayerChanged();
+            NotifyLayerChanged();
         }
     } = DefaultLayer;
 
@@ -76,7 +76,7 @@ public sealed class SceneObject : EngineObject
         if (activeSelf == active)
             return;
         activeSelf = active;
-        Transform.Parent?.ChildrenChanged();
+        Transform.Parent?.OnChildrenChanged();
         ObjectActivation.Refresh(this);
     }
 
@@ -91,9 +91,9 @@ public sealed class SceneObject : EngineObject
             throw new InvalidOperationException($"'{Name}' is destroyed, so no {type.Name} can be added to it.");
         var component = ComponentType.Of(type).Create();
         Attach(component);
-        component.SizesChange();
+        component.NotifyLayoutOfChange();
         if (ActiveInHierarchy)
-            ComponentLife.Activate(component);
+            ComponentLifecycle.Activate(component);
         return component;
     }
 
@@ -162,7 +162,7 @@ public sealed class SceneObject : EngineObject
     }
 
     /// <summary>Calls the public method of that name on every component that has one; it is no mistake if none does.</summary>
-    public void SendNotice(string method, object? argument = null) => ComponentNotices.Send(this, method, argument);
+    public void CallOnComponents(string method, object? argument = null) => ComponentMethodInvoker.Send(this, method, argument);
 
     /// <summary>Copies this tree with everything a template can set; the copy keeps the name.</summary>
     public SceneObject Clone(Transform? parent = null, bool keepWorld = false) => ObjectCloner.Clone(this, parent, keepWorld, null);
@@ -179,7 +179,7 @@ public sealed class SceneObject : EngineObject
     public override string ToString() => Name;
 
     // Whether searches for components treat the object as active. A template runs nothing, but there an object counts as active, too, if it and all objects above it are switched on.
-    internal bool IsOn => ActiveInHierarchy || (activeSelf && Transform.Root.OwnScene is null && Transform.IsOnInTemplate());
+    internal bool IsOn => ActiveInHierarchy || (activeSelf && Transform.Root.OwnScene is null && Transform.IsActiveInTemplate());
 
     internal static SceneObject NewDetached(string name, bool hasRect, string tag, int layer, bool active)
         => new(name, hasRect) { Tag = tag, Layer = layer, activeSelf = active };
@@ -199,16 +199,16 @@ public sealed class SceneObject : EngineObject
         var index = Array.IndexOf(components, component, 0, componentCount);
         if (index < 0)
             return;
-        component.LosePlace();
+        component.OnHierarchyChanged();
         componentCount--;
         Array.Copy(components, index + 1, components, index, componentCount - index);
         components[componentCount] = null!;
     }
 
-    private void LayerChanged()
+    private void NotifyLayerChanged()
     {
         for (var i = 0; i < componentCount; i++)
             if (components[i] is ILayerListener listener)
-                listener.LayerChanged();
+                listener.OnLayerChanged();
     }
 }

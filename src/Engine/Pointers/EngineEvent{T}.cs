@@ -2,7 +2,7 @@ namespace Pavik.Engine;
 
 /// <summary>An <see cref="EngineEvent"/> that passes a value to its listeners.</summary>
 [TemplateRecord]
-public class EngineEvent<T> : EventListeners<Action<T>>
+public class EngineEvent<T> : EngineEventBase<Action<T>>
 {
     public void Invoke(T value)
     {

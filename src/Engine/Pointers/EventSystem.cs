@@ -30,7 +30,7 @@ public sealed class EventSystem : Component
     /// <summary>Calls the click handlers of an object as if it had been clicked.</summary>
     public static void Click(SceneObject target, PointerEvent pointer)
     {
-        Runtime.Current.Pointers.DoubleTaps.Remember(target, pointer.Position);
+        Runtime.Current.Pointers.DoubleTapFilter.RememberTap(target, pointer.Position);
         EventKinds.Click.Tell(target, pointer);
     }
 
@@ -47,14 +47,14 @@ public sealed class EventSystem : Component
     }
 
     /// <summary>Whether any part of the interface, panels of <see cref="Gui"/> included, takes pointers at this point of the screen.</summary>
-    public bool IsOverInterface(Vector2 point) => Runtime.Current.Gui.Covers(point) || InterfaceHits.FindFront(point) is not null;
+    public bool IsOverInterface(Vector2 point) => Runtime.Current.Gui.Covers(point) || InterfaceHitTest.FindFrontmost(point) is not null;
 
-    public bool IsOverCanvas(Vector2 point, Canvas canvas) => InterfaceHits.FindFront(point, canvas) is not null;
+    public bool IsOverCanvas(Vector2 point, Canvas canvas) => InterfaceHitTest.FindFrontmost(point, canvas) is not null;
 
     /// <summary>Adds all objects of the interface that take pointers at this point of the screen, front first.</summary>
-    public void FindHits(Vector2 point, List<SceneObject> hits) => InterfaceHits.FindAll(point, hits);
+    public void FindHits(Vector2 point, List<SceneObject> hits) => InterfaceHitTest.FindAll(point, hits);
 
-    internal override void EnterWorld() => Runtime.Current.Pointers.Add(this);
+    internal override void RegisterWithEngine() => Runtime.Current.Pointers.Add(this);
 
-    internal override void LeaveWorld() => Runtime.Current.Pointers.Remove(this);
+    internal override void UnregisterFromEngine() => Runtime.Current.Pointers.Remove(this);
 }

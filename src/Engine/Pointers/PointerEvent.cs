@@ -20,7 +20,7 @@ public sealed class PointerEvent
     public SceneObject? Pressed { get; internal set; }
 
     /// <summary>The object that is being dragged.</summary>
-    public SceneObject? Dragged { get; internal set; }
+    public SceneObject? DraggedObject { get; internal set; }
 
     /// <summary>The frontmost object under the pointer.</summary>
     public SceneObject? Hit { get; internal set; }

@@ -4,16 +4,16 @@ namespace Pavik.Engine;
 internal sealed class PointerSystem
 {
     private readonly List<EventSystem> eventSystems = [];
-    private readonly List<PointerTrack> tracks = [new PointerTrack(InputState.MouseFinger)];
-    private readonly ColliderPresses colliderPresses = new();
+    private readonly List<PointerDispatcher> dispatchers = [new PointerDispatcher(InputState.MouseFingerId)];
+    private readonly ColliderPressDispatcher colliderPressDispatcher = new();
 
     public EventSystem? Current => eventSystems.Count > 0 ? eventSystems[0] : null;
 
-    public DoubleTaps DoubleTaps { get; } = new();
+    public DoubleTapFilter DoubleTapFilter { get; } = new();
 
-    public TintFades Tints { get; } = new();
+    public TintFades TintFades { get; } = new();
 
-    private PointerTrack Mouse => tracks[0];
+    private PointerDispatcher Mouse => dispatchers[0];
 
     public void Add(EventSystem events) => eventSystems.Add(events);
 
@@ -25,53 +25,53 @@ internal sealed class PointerSystem
         if (Current is { } events)
         {
             // A pressed mouse is one of the touches and is moved with them below, because the handlers of earlier touches may put something in its way.
-            if (Runtime.Current.Gui.HoldsMouse)
+            if (Runtime.Current.Gui.HasMouseCapture)
                 Mouse.Leave();
-            else if (!input.Touches.Exists(static touch => touch.Finger == InputState.MouseFinger))
+            else if (!input.Touches.Exists(static touch => touch.Finger == InputState.MouseFingerId))
                 Mouse.MoveTo(input.HoverPosition);
             foreach (var touch in input.Touches)
                 Follow(touch, events);
             if (input.Wheel != 0)
                 Mouse.Turn(input.Wheel);
-            TellSelected(input, events);
+            SendKeysToSelected(input, events);
         }
         else
         {
-            foreach (var track in tracks)
-                track.Abandon();
+            foreach (var dispatcher in dispatchers)
+                dispatcher.Cancel();
         }
 
         foreach (var touch in input.Touches)
-            colliderPresses.Follow(touch);
-        Tints.RunFrame();
+            colliderPressDispatcher.Follow(touch);
+        TintFades.RunFrame();
     }
 
     private void Follow(Touch touch, EventSystem events)
     {
-        var track = TrackOf(touch.Finger);
-        track.MoveTo(touch.Position);
+        var dispatcher = GetOrAddDispatcher(touch.Finger);
+        dispatcher.MoveTo(touch.Position);
         if (touch.Phase == TouchPhase.Began)
-            track.Press(events);
+            dispatcher.Press(events);
         if (touch.Delta != Vector2.Zero)
-            track.Drag(events.DragThreshold);
+            dispatcher.Drag(events.DragThreshold);
         if (!touch.IsOver)
             return;
-        track.Release(completes: touch.Phase == TouchPhase.Ended);
+        dispatcher.Release(completes: touch.Phase == TouchPhase.Ended);
         // After its release, the mouse is still over the screen, but a finger is not.
-        if (track != Mouse)
-            track.Leave();
+        if (dispatcher != Mouse)
+            dispatcher.Leave();
     }
 
-    private static void TellSelected(InputState input, EventSystem events)
+    private static void SendKeysToSelected(InputState input, EventSystem events)
     {
         foreach (var key in input.Keys)
         {
             if (!key.IsDown)
                 continue;
             // The return key repeats the click on the selected object, if the last press has clicked it and no window covers it by now.
-            if (key.Key == "Return" && !key.IsRepeat && events.Selected is { } selected && selected == events.Clicked && InterfaceHits.IsInReach(selected))
+            if (key.Key == "Return" && !key.IsRepeat && events.Selected is { } selected && selected == events.Clicked && InterfaceHitTest.IsClickable(selected))
                 EventKinds.Submit.Tell(selected, events);
-            var direction = DirectionOf(key.Key);
+            var direction = GetDirection(key.Key);
             if (direction != Vector2.Zero)
                 EventKinds.Move.Tell(events.Selected, direction);
         }
@@ -79,7 +79,7 @@ internal sealed class PointerSystem
         EventKinds.UpdateSelected.Tell(events.Selected, events);
     }
 
-    private static Vector2 DirectionOf(string arrowKey) => arrowKey switch
+    private static Vector2 GetDirection(string arrowKey) => arrowKey switch
     {
         "Left" => -Vector2.UnitX,
         "Right" => Vector2.UnitX,
@@ -88,13 +88,13 @@ internal sealed class PointerSystem
         _ => Vector2.Zero,
     };
 
-    private PointerTrack TrackOf(int finger)
+    private PointerDispatcher GetOrAddDispatcher(int finger)
     {
-        foreach (var track in tracks)
-            if (track.Finger == finger)
-                return track;
-        var added = new PointerTrack(finger);
-        tracks.Add(added);
+        foreach (var dispatcher in dispatchers)
+            if (dispatcher.Finger == finger)
+                return dispatcher;
+        var added = new PointerDispatcher(finger);
+        dispatchers.Add(added);
         return added;
     }
 }

@@ -22,7 +22,7 @@ internal readonly struct ScreenRay
     }
 
     /// <summary>Finds where the line meets the plane of an object, in the object's own x and y. False if it does not, or if the object is hidden by a scale of 0.</summary>
-    public bool TryMeet(Transform plane, out Vector2 local)
+    public bool TryIntersect(Transform plane, out Vector2 local)
     {
         var world = plane.World;
         var right = new Vector3(world.M11, world.M12, world.M13);

@@ -8,7 +8,7 @@ public sealed class Routine : IOperation
     private readonly Component? host;
     private readonly Stack<IEnumerator> steps = new(1);
     private object? waitingFor;
-    private int waitFrame = -1;
+    private int waitStartFrame = -1;
 
     /// <param name="host">The component that has started the routine; null for steps that only end by themselves.</param>
     internal Routine(Component? host, IEnumerator first)
@@ -22,7 +22,7 @@ public sealed class Routine : IOperation
     internal bool WaitsForEndOfFrame => ReferenceEquals(waitingFor, Wait.EndOfFrame);
 
     // The next routine of the same component. They form a linked list, so that all of them can be stopped without a search when the component ends.
-    internal Routine? NextOfHost { get; set; }
+    internal Routine? NextRoutine { get; set; }
 
     internal Component? Host => host;
 
@@ -35,7 +35,7 @@ public sealed class Routine : IOperation
         try
         {
             // A wait that began in this frame ends in the next frame at the earliest, except for Wait.EndOfFrame.
-            if ((waitFrame == Time.Frame && !WaitsForEndOfFrame) || !IsOver(waitingFor))
+            if ((waitStartFrame == Time.Frame && !WaitsForEndOfFrame) || !IsOver(waitingFor))
                 return;
 
             waitingFor = null;
@@ -49,7 +49,7 @@ public sealed class Routine : IOperation
                 }
 
                 waitingFor = steps.Peek().Current;
-                waitFrame = Time.Frame;
+                waitStartFrame = Time.Frame;
                 if (waitingFor is not IEnumerator inner)
                     return;
                 steps.Push(inner);

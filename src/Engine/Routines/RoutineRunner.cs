@@ -7,9 +7,9 @@ internal sealed class RoutineRunner
 {
     private readonly List<Routine> running = [];
 
-    public static void StopAllOf(Component host)
+    public static void StopRoutines(Component host)
     {
-        for (var routine = host.FirstRoutine; routine is not null; routine = routine.NextOfHost)
+        for (var routine = host.FirstRoutine; routine is not null; routine = routine.NextRoutine)
             routine.Stop();
         host.FirstRoutine = null;
     }
@@ -24,26 +24,26 @@ internal sealed class RoutineRunner
             return routine;
         }
 
-        routine.NextOfHost = host.FirstRoutine;
+        routine.NextRoutine = host.FirstRoutine;
         host.FirstRoutine = routine;
-        Begin(routine);
+        RunFirstSteps(routine);
         return routine;
     }
 
     /// <summary>Runs steps without a host, which go on even if the objects around them are destroyed.</summary>
-    public void Start(IEnumerator steps) => Begin(new Routine(null, steps));
+    public void Start(IEnumerator steps) => RunFirstSteps(new Routine(null, steps));
 
     public void RunFrame() => Run(endOfFrame: false);
 
     public void RunEndOfFrame() => Run(endOfFrame: true);
 
-    private void Begin(Routine routine)
+    private void RunFirstSteps(Routine routine)
     {
         routine.Advance();
         if (!routine.IsDone)
             running.Add(routine);
         else
-            Forget(routine);
+            RemoveFromHost(routine);
     }
 
     private void Run(bool endOfFrame)
@@ -58,7 +58,7 @@ internal sealed class RoutineRunner
         for (var i = 0; i < running.Count; i++)
         {
             if (running[i].IsDone)
-                Forget(running[i]);
+                RemoveFromHost(running[i]);
             else
                 running[kept++] = running[i];
         }
@@ -66,21 +66,21 @@ internal sealed class RoutineRunner
         running.RemoveRange(kept, running.Count - kept);
     }
 
-    private static void Forget(Routine ended)
+    private static void RemoveFromHost(Routine ended)
     {
         if (ended.Host is not { } host)
             return;
         if (ReferenceEquals(host.FirstRoutine, ended))
         {
-            host.FirstRoutine = ended.NextOfHost;
+            host.FirstRoutine = ended.NextRoutine;
             return;
         }
 
-        for (var routine = host.FirstRoutine; routine is not null; routine = routine.NextOfHost)
+        for (var routine = host.FirstRoutine; routine is not null; routine = routine.NextRoutine)
         {
-            if (!ReferenceEquals(routine.NextOfHost, ended))
+            if (!ReferenceEquals(routine.NextRoutine, ended))
                 continue;
-            routine.NextOfHost = ended.NextOfHost;
+            routine.NextRoutine = ended.NextRoutine;
             return;
         }
     }

@@ -7,10 +7,10 @@ public abstract class Wait
     public static readonly Wait EndOfFrame = new EndOfFrameWait();
 
     /// <summary>Waits so many scaled seconds; even 0 waits for a later frame.</summary>
-    public static Wait Seconds(float seconds) => new SecondsWait(Time.PreciseNow + seconds - Clock.Rounding);
+    public static Wait Seconds(float seconds) => new SecondsWait(Time.PreciseNow + seconds - Clock.TimeTolerance);
 
     /// <summary>Waits so many real seconds, which neither a pause nor the time scale changes.</summary>
-    public static Wait RealSeconds(float seconds) => new RealSecondsWait(Runtime.Current.Clock.Unscaled + seconds - Clock.Rounding);
+    public static Wait RealSeconds(float seconds) => new RealSecondsWait(Runtime.Current.Clock.Unscaled + seconds - Clock.TimeTolerance);
 
     /// <summary>Waits so many real seconds, again and again: a routine that repeats something can yield the same object each time, which allocates no memory.</summary>
     public static Wait EveryRealSeconds(float seconds) => new RepeatedWait(seconds);
@@ -37,7 +37,7 @@ public abstract class Wait
 
     private sealed class RepeatedWait(float seconds) : Wait
     {
-        private double due = Runtime.Current.Clock.Unscaled + seconds - Clock.Rounding;
+        private double due = Runtime.Current.Clock.Unscaled + seconds - Clock.TimeTolerance;
 
         internal override bool IsOver
         {
@@ -47,7 +47,7 @@ public abstract class Wait
                 if (now < due)
                     return false;
                 // The routine will yield this object again, so the next wait starts now.
-                due = now + seconds - Clock.Rounding;
+                due = now + seconds - Clock.TimeTolerance;
                 return true;
             }
         }

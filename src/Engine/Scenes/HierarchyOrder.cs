@@ -4,34 +4,34 @@ namespace Pavik.Engine;
 internal sealed class HierarchyOrder(SceneList scenes)
 {
     // The usual distance between the numbers of two neighbours: large enough to put others between them later, small enough for millions of objects.
-    private const long UsualStep = 1 << 20;
+    private const long DefaultGap = 1 << 20;
 
     /// <summary>To be called when an object was moved in the hierarchy: gives the object and everything below it numbers that fit its new place.</summary>
     public void Place(Transform top)
     {
-        var count = CountFrom(top);
-        var (before, after) = (NumberBefore(top), NumberAfter(top));
-        var step = Math.Min(UsualStep, (after - before) / (count + 1));
-        if (step < 1)
+        var count = CountObjects(top);
+        var (before, after) = (GetNumberBefore(top), GetNumberAfter(top));
+        var gap = Math.Min(DefaultGap, (after - before) / (count + 1));
+        if (gap < 1)
         {
-            PlaceAll();
+            RenumberAll();
             return;
         }
 
         // Objects are often added at the same end again, so the free numbers are left there: before a new first object, else behind the new object.
         var isFirst = top.PreviousSibling is null && top.NextSibling is not null;
-        Number(top, isFirst ? after - step * (count + 1) : before, step);
+        Number(top, isFirst ? after - gap * (count + 1) : before, gap);
     }
 
     /// <summary>Gives all objects new numbers.</summary>
-    public void PlaceAll()
+    public void RenumberAll()
     {
         var count = 0L;
         foreach (var scene in scenes.All())
         {
             count++;
             for (var root = scene.Children.First; root is not null; root = root.NextSibling)
-                count += CountFrom(root);
+                count += CountObjects(root);
         }
 
         var step = long.MaxValue / (count + 1);
@@ -52,18 +52,18 @@ internal sealed class HierarchyOrder(SceneList scenes)
         return number;
     }
 
-    private static int CountFrom(Transform top)
+    private static int CountObjects(Transform top)
     {
         var count = 1;
         for (var child = top.FirstChild; child is not null; child = child.NextSibling)
-            count += CountFrom(child);
+            count += CountObjects(child);
         return count;
     }
 
-    private static long NumberBefore(Transform top)
-        => top.PreviousSibling?.LastBelow.HierarchyOrder ?? top.Parent?.HierarchyOrder ?? top.OwnScene!.HierarchyOrder;
+    private static long GetNumberBefore(Transform top)
+        => top.PreviousSibling?.LastDescendant.HierarchyOrder ?? top.Parent?.HierarchyOrder ?? top.OwnScene!.HierarchyOrder;
 
-    private long NumberAfter(Transform top)
+    private long GetNumberAfter(Transform top)
     {
         var at = top;
         while (at.NextSibling is null && at.Parent is not null)

@@ -7,8 +7,8 @@ public sealed class Scene
 
     public string Name { get; }
 
-    /// <summary>The scene's index in <see cref="SceneList.InContent"/>; -1 for a scene that code has made.</summary>
-    public int BuildIndex => Array.FindIndex(Runtime.Current.Scenes.InContent, name => name.Equals(Name, StringComparison.OrdinalIgnoreCase));
+    /// <summary>The scene's index in <see cref="SceneList.ContentSceneNames"/>; -1 for a scene that code has made.</summary>
+    public int BuildIndex => Array.FindIndex(Runtime.Current.Scenes.ContentSceneNames, name => name.Equals(Name, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>The top objects in their order.</summary>
     public IEnumerable<SceneObject> Roots
@@ -28,13 +28,13 @@ public sealed class Scene
     internal long HierarchyOrder { get; set; }
 
     /// <summary>Moves a template, or the top object of another scene, into this scene. The components of a template begin to run there.</summary>
-    public void Add(SceneObject root) => root.Transform.MoveTo(null, this, keepWorld: true);
+    public void Add(SceneObject root) => root.Transform.Reparent(null, this, keepWorld: true);
 
     /// <summary>Fills a new scene with objects that were not in a scene before.</summary>
-    internal void Begin(IReadOnlyList<SceneObject> roots)
+    internal void Populate(IReadOnlyList<SceneObject> roots)
     {
         foreach (var root in roots)
-            root.Transform.EnterSilently(this);
-        ObjectActivation.Begin(roots);
+            root.Transform.EnterSceneSilently(this);
+        ObjectActivation.ActivateRoots(roots);
     }
 }

@@ -14,7 +14,7 @@ public sealed class SceneList
     public IReadOnlyList<Scene> Loaded => loaded;
 
     /// <summary>The names of all scenes that were built, in lower case and in their order.</summary>
-    public string[] InContent => field ??= AssetStore.FindSceneNames();
+    public string[] ContentSceneNames => field ??= AssetStore.FindSceneNames();
 
     /// <summary>The scene into which new objects without a parent are put.</summary>
     public Scene Active { get; set; }
@@ -34,16 +34,16 @@ public sealed class SceneList
         if (additive)
         {
             loaded.Add(scene);
-            Order.PlaceAll();
+            Order.RenumberAll();
             return scene;
         }
 
         var replaced = loaded.SelectMany(static old => old.Roots).ToArray();
         loaded.Clear();
         loaded.Add(scene);
-        Order.PlaceAll();
+        Order.RenumberAll();
         Active = scene;
-        Runtime.Current.Clock.SceneStart = Runtime.Current.Clock.Scaled;
+        Runtime.Current.Clock.SceneStartTime = Runtime.Current.Clock.Scaled;
 
         // Destroyed now and not at the end of the frame; otherwise OnDestroyed of old objects could undo what the objects of the new scene have set up.
         foreach (var root in replaced)
@@ -84,7 +84,7 @@ public sealed class SceneList
         var isPath = nameOrPath.Contains('/');
         foreach (var scene in All())
             foreach (var root in scene.Roots)
-                if ((isPath ? FindAt(root, nameOrPath) : Find(root, nameOrPath)) is { } found)
+                if ((isPath ? FindByPath(root, nameOrPath) : Find(root, nameOrPath)) is { } found)
                     return found;
         return null;
     }
@@ -151,7 +151,7 @@ public sealed class SceneList
     }
 
     // Tries every child of that name, because perhaps only one of them is active or has the rest of the path below it.
-    private static SceneObject? FindAt(SceneObject at, ReadOnlySpan<char> path)
+    private static SceneObject? FindByPath(SceneObject at, ReadOnlySpan<char> path)
     {
         var slash = path.IndexOf('/');
         var name = slash < 0 ? path : path[..slash];
@@ -160,7 +160,7 @@ public sealed class SceneList
         if (slash < 0)
             return at;
         for (var child = at.Transform.FirstChild; child is not null; child = child.NextSibling)
-            if (FindAt(child.SceneObject, path[(slash + 1)..]) is { } found)
+            if (FindByPath(child.SceneObject, path[(slash + 1)..]) is { } found)
                 return found;
         return null;
     }

@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 public sealed class SceneLoad : IOperation
 {
     // The value of Progress when the scene has been read and only its objects must still be made.
-    private const float ReadShare = 0.9f;
+    private const float ProgressAfterReading = 0.9f;
 
     private readonly bool isAdditive;
     private SceneTemplate? template;
@@ -41,7 +41,7 @@ public sealed class SceneLoad : IOperation
     internal void Finish(SceneTemplate? read)
     {
         template = read;
-        Progress = ReadShare;
+        Progress = ProgressAfterReading;
         if (read is null)
             End();
         else if (AllowsActivation)

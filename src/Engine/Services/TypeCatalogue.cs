@@ -8,7 +8,7 @@ public sealed class TypeCatalogue
 {
     private static readonly ConcurrentDictionary<(Assembly, Assembly), TypeCatalogue> Known = new();
 
-    private readonly ConcurrentDictionary<(Type Asked, bool IsMark), Type[]> answers = new();
+    private readonly ConcurrentDictionary<(Type Asked, bool IsMark), Type[]> queryCache = new();
     private readonly Type[] types;
 
     private TypeCatalogue(IEnumerable<Assembly> assemblies)
@@ -21,11 +21,11 @@ public sealed class TypeCatalogue
         => Known.GetOrAdd((one, other), static both => new TypeCatalogue(new HashSet<Assembly> { both.Item1, both.Item2 }));
 
     /// <summary>All types that carry the attribute themselves.</summary>
-    public IReadOnlyList<Type> WithMark<T>() where T : Attribute
-        => answers.GetOrAdd((typeof(T), true), key => Array.FindAll(types, type => type.IsDefined(key.Asked, inherit: false)));
+    public IReadOnlyList<Type> WithAttribute<T>() where T : Attribute
+        => queryCache.GetOrAdd((typeof(T), true), key => Array.FindAll(types, type => type.IsDefined(key.Asked, inherit: false)));
 
     /// <summary>All classes that can be made and derive from the class, or implement the interface.</summary>
     public IReadOnlyList<Type> DerivedFrom<T>() where T : class
-        => answers.GetOrAdd((typeof(T), false), key => Array.FindAll(types,
+        => queryCache.GetOrAdd((typeof(T), false), key => Array.FindAll(types,
             type => type is { IsClass: true, IsAbstract: false } && type != key.Asked && key.Asked.IsAssignableFrom(type)));
 }

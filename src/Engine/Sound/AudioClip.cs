@@ -3,43 +3,43 @@ namespace Pavik.Engine;
 /// <summary>A sound as 16-bit samples, the channels interleaved.</summary>
 public sealed class AudioClip : Asset
 {
-    private readonly PackedSamples? packed;
+    private readonly SampleSource? sampleSource;
     private short[]? samples;
 
     public AudioClip(string name, short[] samples, int channels, int frequency) : base(name)
     {
         this.samples = samples;
         SampleCount = samples.Length;
-        Channels = channels;
+        ChannelCount = channels;
         Frequency = frequency;
     }
 
     /// <param name="packed">Where a long sound is read from while it plays.</param>
-    internal AudioClip(string name, PackedSamples packed, int frequency) : base(name)
+    internal AudioClip(string name, SampleSource packed, int frequency) : base(name)
     {
-        this.packed = packed;
+        this.sampleSource = packed;
         SampleCount = packed.Count;
-        Channels = packed.Channels;
+        ChannelCount = packed.ChannelCount;
         Frequency = frequency;
     }
 
     /// <summary>All samples. Those of a long sound are read when first asked for, and then stay in memory; to play the sound, use a <see cref="SampleReader"/> instead.</summary>
-    public short[] Samples => samples ??= packed!.ReadAll();
+    public short[] Samples => samples ??= sampleSource!.ReadAll();
 
     /// <summary>The number of samples of all channels together.</summary>
     public int SampleCount { get; }
 
-    public int Channels { get; }
+    public int ChannelCount { get; }
 
     /// <summary>The number of samples per second in each channel.</summary>
     public int Frequency { get; }
 
     /// <summary>The length in seconds at normal pitch.</summary>
-    public float Length => SampleCount / (float)(Channels * Frequency);
+    public float Length => SampleCount / (float)(ChannelCount * Frequency);
 
     /// <summary>A reader to play the sound with, which must be given back afterwards; null if <see cref="Samples"/> are in memory.</summary>
-    public SampleReader? TakeReader() => samples is null ? packed!.TakeReader() : null;
+    public SampleReader? RentReader() => samples is null ? sampleSource!.RentReader() : null;
 
     /// <summary>Keeps the reader, so that a sound which goes on later finds its place at once.</summary>
-    public void GiveBack(SampleReader reader) => packed!.Rested = reader;
+    public void ReturnReader(SampleReader reader) => sampleSource!.IdleReader = reader;
 }

@@ -85,11 +85,11 @@ public sealed class AudioSource : Component
         IsPaused = false;
     }
 
-    internal override void EnterWorld()
+    internal override void RegisterWithEngine()
     {
         if (PlaysWhenEnabled)
             Play();
     }
 
-    internal override void LeaveWorld() => Stop();
+    internal override void UnregisterFromEngine() => Stop();
 }

@@ -3,25 +3,25 @@ namespace Pavik.Engine;
 /// <summary>Unpacks a long sound while it plays, so that only its last second and a half is in memory. Reading beyond its end goes on at its beginning.</summary>
 public sealed class SampleReader
 {
-    private const int Room = 4 * Sounds.PieceLength;
+    private const int Room = 4 * Sounds.SamplesPerChunk;
 
-    private static readonly short[] Silence = new short[Sounds.PieceLength];
+    private static readonly short[] SilentSamples = new short[Sounds.SamplesPerChunk];
 
-    private readonly PackedSamples source;
+    private readonly SampleSource source;
     private readonly short[] held = new short[Room];
-    private SampleUnpacker? unpacker;
+    private SampleDecoder? decoder;
     private Task<ReadOnlyMemory<short>> next;
-    private bool isBroken;
-    private int heldCount;
+    private bool hasDecodingFailed;
+    private int bufferedCount;
 
     // Where the first sample that is not in the buffer yet belongs: in the buffer (end) and in the sound (place).
     private int end;
     private int place;
 
-    internal SampleReader(PackedSamples source)
+    internal SampleReader(SampleSource source)
     {
         this.source = source;
-        next = Task.Run(UnpackNext);
+        next = Task.Run(DecodeNextPiece);
     }
 
     /// <summary>The samples from a place on: as many as wanted, or fewer, but at least one.</summary>
@@ -30,29 +30,29 @@ public sealed class SampleReader
         if (!Holds(from) && from < place)
             Restart();
         while (!Holds(from))
-            TakeNext();
-        var back = StepsBackTo(from);
+            BufferNextPiece();
+        var back = GetSamplesBehind(from);
         var start = (end - back + Room) % Room;
         return held.AsSpan(start, Math.Min(most, Math.Min(back, Room - start)));
     }
 
-    private bool Holds(int from) => StepsBackTo(from) <= heldCount;
+    private bool Holds(int from) => GetSamplesBehind(from) <= bufferedCount;
 
     // How far a sample lies before the first one that is not in the buffer yet, counted across the end of the sound.
     // The answer is the sound's whole length instead of 0, because a short sound is in the buffer as a whole.
-    private int StepsBackTo(int from) => (place - from + source.Count - 1) % source.Count + 1;
+    private int GetSamplesBehind(int from) => (place - from + source.Count - 1) % source.Count + 1;
 
     private void Restart()
     {
         next.Wait();
-        unpacker?.Dispose();
-        unpacker = null;
-        heldCount = 0;
+        decoder?.Dispose();
+        decoder = null;
+        bufferedCount = 0;
         place = 0;
-        next = Task.Run(UnpackNext);
+        next = Task.Run(DecodeNextPiece);
     }
 
-    private void TakeNext()
+    private void BufferNextPiece()
     {
         var piece = next.Result.Span;
         var fitting = Math.Min(piece.Length, Room - end);
@@ -60,30 +60,30 @@ public sealed class SampleReader
         piece[fitting..].CopyTo(held);
         end = (end + piece.Length) % Room;
         place = (place + piece.Length) % source.Count;
-        heldCount = Math.Min(heldCount + piece.Length, Room);
+        bufferedCount = Math.Min(bufferedCount + piece.Length, Room);
         // Unpacked in advance, so that no frame waits for the disk.
-        next = Task.Run(UnpackNext);
+        next = Task.Run(DecodeNextPiece);
     }
 
-    private ReadOnlyMemory<short> UnpackNext()
+    private ReadOnlyMemory<short> DecodeNextPiece()
     {
-        if (isBroken)
-            return Silence;
+        if (hasDecodingFailed)
+            return SilentSamples;
         try
         {
-            if (unpacker is { IsOver: true })
+            if (decoder is { IsAtEnd: true })
             {
-                unpacker.Dispose();
-                unpacker = null;
+                decoder.Dispose();
+                decoder = null;
             }
 
-            return (unpacker ??= source.Open()).ReadPiece();
+            return (decoder ??= source.Open()).ReadChunk();
         }
         catch (Exception failure)
         {
-            isBroken = true;
+            hasDecodingFailed = true;
             source.Report(failure);
-            return Silence;
+            return SilentSamples;
         }
     }
 }

@@ -6,8 +6,8 @@ internal sealed class Voice(AudioSource source)
     private AudioClip? clip;
     private double delay;
     private double position;
-    private bool hasJumped;
-    private SoundOrder? lastOrder;
+    private bool hasSeeked;
+    private SoundCommand? lastCommand;
 
     public bool IsOn => clip is not null;
 
@@ -18,7 +18,7 @@ internal sealed class Voice(AudioSource source)
         set
         {
             position = value;
-            hasJumped = true;
+            hasSeeked = true;
         }
     }
 
@@ -38,7 +38,7 @@ internal sealed class Voice(AudioSource source)
     public void Advance(double seconds)
     {
         // The time of a sound only runs after the device was told to play it; otherwise its start would be cut off.
-        if (clip is null || source.IsPaused || ((lastOrder is null || hasJumped) && delay <= 0))
+        if (clip is null || source.IsPaused || ((lastCommand is null || hasSeeked) && delay <= 0))
             return;
         delay -= seconds;
         if (delay > 0)
@@ -53,28 +53,28 @@ internal sealed class Voice(AudioSource source)
         }
 
         // The device is not told to stop, because it comes to the end by itself; an order would cut off what it has not played yet.
-        lastOrder = null;
+        lastCommand = null;
         Stop();
     }
 
-    public void Tell(List<SoundOrder> orders, SoundSystem sounds)
+    public void Tell(List<SoundCommand> commands, SoundSystem sounds)
     {
-        if (lastOrder is { } old && (hasJumped || source.IsPaused))
+        if (lastCommand is { } old && (hasSeeked || source.IsPaused))
         {
-            orders.Add(old with { Kind = SoundOrderKind.Stop });
-            lastOrder = null;
+            commands.Add(old with { Kind = SoundCommandKind.Stop });
+            lastCommand = null;
         }
 
-        hasJumped = false;
+        hasSeeked = false;
         if (clip is null || source.IsPaused || delay > 0)
             return;
         var volume = source.IsMuted ? 0 : source.Volume * sounds.Volume;
-        var number = lastOrder?.Voice ?? sounds.NewVoiceNumber();
-        var order = new SoundOrder(SoundOrderKind.Change, number, clip, volume, source.Pitch, source.Loops, (float)position);
-        if (lastOrder is null)
-            orders.Add(order with { Kind = SoundOrderKind.Play });
-        else if (order with { Position = lastOrder.Value.Position } != lastOrder)
-            orders.Add(order);
-        lastOrder = order;
+        var number = lastCommand?.Voice ?? sounds.NewVoiceNumber();
+        var command = new SoundCommand(SoundCommandKind.Change, number, clip, volume, source.Pitch, source.Loops, (float)position);
+        if (lastCommand is null)
+            commands.Add(command with { Kind = SoundCommandKind.Play });
+        else if (command with { Position = lastCommand.Value.Position } != lastCommand)
+            commands.Add(command);
+        lastCommand = command;
     }
 }

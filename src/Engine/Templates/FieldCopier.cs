@@ -20,7 +20,7 @@ internal sealed class FieldCopier
             code.Emit(OpCodes.Ldarg_0);
             code.Emit(OpCodes.Ldfld, member.Field);
             if (member.Kind is not (TemplateValueKind.Plain or TemplateValueKind.Asset))
-                code.Emit(OpCodes.Call, typeof(CloneValues).GetMethod(CopyMethod(member.Kind))!.MakeGenericMethod(Argument(member)));
+                code.Emit(OpCodes.Call, typeof(CloneValueCopier).GetMethod(GetCopyMethodName(member.Kind))!.MakeGenericMethod(Argument(member)));
             code.Emit(OpCodes.Stfld, member.Field);
         }
 
@@ -30,12 +30,12 @@ internal sealed class FieldCopier
 
     public void Copy(object source, object target) => copy?.Invoke(source, target);
 
-    private static string CopyMethod(TemplateValueKind kind) => kind switch
+    private static string GetCopyMethodName(TemplateValueKind kind) => kind switch
     {
-        TemplateValueKind.Reference => nameof(CloneValues.Redirect),
-        TemplateValueKind.Record => nameof(CloneValues.CopyRecord),
-        TemplateValueKind.List => nameof(CloneValues.CopyList),
-        _ => nameof(CloneValues.CopyArray),
+        TemplateValueKind.Reference => nameof(CloneValueCopier.RedirectToClone),
+        TemplateValueKind.Record => nameof(CloneValueCopier.CopyRecord),
+        TemplateValueKind.List => nameof(CloneValueCopier.CopyList),
+        _ => nameof(CloneValueCopier.CopyArray),
     };
 
     private static Type Argument(TemplateMember member) => member.Kind switch

@@ -6,17 +6,17 @@ namespace Pavik.Engine;
 /// <summary>Reads the fields of components, records and data assets: attributes for what fits into one, child elements for the rest.</summary>
 internal sealed class FieldReader(string file, Action<ContentProblem> report)
 {
-    private const string TemplateMark = "template:";
+    private const string TemplatePrefix = "template:";
 
     /// <summary>Every asset that the file names.</summary>
-    public List<AssetReference> References { get; } = [];
+    public List<AssetReference> AssetReferences { get; } = [];
 
-    public static int LineOf(XObject at) => ((IXmlLineInfo)at).LineNumber;
+    public static int GetLineNumber(XObject at) => ((IXmlLineInfo)at).LineNumber;
 
     public void Report(XObject at, string problem)
     {
         var place = at is XAttribute attribute ? $"{attribute.Parent!.Name}.{attribute.Name}" : $"{((XElement)at).Name}";
-        report(new ContentProblem(file, LineOf(at), $"{place}: {problem}"));
+        report(new ContentProblem(file, GetLineNumber(at), $"{place}: {problem}"));
     }
 
     /// <param name="except">Attributes that are not fields and are skipped.</param>
@@ -26,7 +26,7 @@ internal sealed class FieldReader(string file, Action<ContentProblem> report)
         foreach (var attribute in element.Attributes())
             if (!except.Contains(attribute.Name.LocalName)
                 && FindMember(type, attribute.Name.LocalName, attribute) is { } member
-                && TryReadText(member.Type, attribute.Value, attribute, out var value))
+                && TryParseValue(member.Type, attribute.Value, attribute, out var value))
                 fields.Add(new PlannedField(member, value));
         foreach (var child in element.Elements())
             if (FindMember(type, child.Name.LocalName, child) is { } member)
@@ -34,40 +34,40 @@ internal sealed class FieldReader(string file, Action<ContentProblem> report)
         return fields;
     }
 
-    public bool TryReadText(Type type, string text, XObject at, out object? value)
+    public bool TryParseValue(Type type, string text, XObject at, out object? value)
     {
         value = null;
-        var kind = TemplateMembers.KindOf(type);
-        if (PlannedText.IsFor(type))
-            return TryReadRecordText(type, text, at, out value);
+        var kind = TemplateMembers.GetValueKind(type);
+        if (PlannedText.SupportsType(type))
+            return TryParseRecordText(type, text, at, out value);
         switch (kind)
         {
             case TemplateValueKind.Reference or TemplateValueKind.Asset when text.Length == 0:
                 return true;
-            case TemplateValueKind.Reference when !text.StartsWith(TemplateMark):
-                value = new PlannedReference(type, text, LineOf(at));
+            case TemplateValueKind.Reference when !text.StartsWith(TemplatePrefix):
+                value = new PlannedReference(type, text, GetLineNumber(at));
                 return true;
             case TemplateValueKind.Reference or TemplateValueKind.Asset:
-                value = new PlannedAsset(Refer(type, kind == TemplateValueKind.Asset ? text : text[TemplateMark.Length..], at));
+                value = new PlannedAsset(AddReference(type, kind == TemplateValueKind.Asset ? text : text[TemplatePrefix.Length..], at));
                 return true;
             case TemplateValueKind.List or TemplateValueKind.Array:
-                value = ReadList(type, text, at);
+                value = ParseList(type, text, at);
                 return true;
             case TemplateValueKind.Record:
                 Report(at, "needs a child element with its fields");
                 return false;
         }
 
-        value = PlainValues.Read(type, text, out var expected);
+        value = PlainValueParser.Read(type, text, out var expected);
         if (value is null)
             Report(at, $"'{text}' is not {expected}");
         return value is not null;
     }
 
-    public AssetReference Refer(Type type, string path, XObject at)
+    public AssetReference AddReference(Type type, string path, XObject at)
     {
-        var reference = new AssetReference(type, path, LineOf(at));
-        References.Add(reference);
+        var reference = new AssetReference(type, path, GetLineNumber(at));
+        AssetReferences.Add(reference);
         return reference;
     }
 
@@ -102,10 +102,10 @@ internal sealed class FieldReader(string file, Action<ContentProblem> report)
 
     private bool TryReadElement(Type type, XElement element, out object? value)
     {
-        var kind = TemplateMembers.KindOf(type);
+        var kind = TemplateMembers.GetValueKind(type);
         var hasFields = element.HasAttributes || element.HasElements;
         if (!hasFields && (element.Value.Length > 0 || kind != TemplateValueKind.Record))
-            return TryReadText(type, element.Value, element, out value);
+            return TryParseValue(type, element.Value, element, out value);
         value = null;
         if (type.IsAbstract || !(kind is TemplateValueKind.Record or TemplateValueKind.Asset || type is { IsValueType: true, IsPrimitive: false }))
         {
@@ -113,11 +113,11 @@ internal sealed class FieldReader(string file, Action<ContentProblem> report)
             return false;
         }
 
-        value = new PlannedRecord(type, LineOf(element), ReadFields(element, type));
+        value = new PlannedRecord(type, GetLineNumber(element), ReadFields(element, type));
         return true;
     }
 
-    private bool TryReadRecordText(Type type, string text, XObject at, out object? value)
+    private bool TryParseRecordText(Type type, string text, XObject at, out object? value)
     {
         var planned = new PlannedText(type, text);
         value = planned;
@@ -133,11 +133,11 @@ internal sealed class FieldReader(string file, Action<ContentProblem> report)
         }
     }
 
-    private PlannedList ReadList(Type type, string text, XObject at)
+    private PlannedList ParseList(Type type, string text, XObject at)
     {
         var list = new PlannedList(type);
         foreach (var part in text.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
-            if (TryReadText(list.EntryType, part, at, out var entry))
+            if (TryParseValue(list.EntryType, part, at, out var entry))
                 list.Entries.Add(entry);
         return list;
     }

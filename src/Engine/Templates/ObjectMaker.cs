@@ -8,20 +8,20 @@ namespace Pavik.Engine;
 internal sealed unsafe class ObjectMaker
 {
     private readonly Type type;
-    private readonly delegate*<object, void> construct;
+    private readonly delegate*<object, void> constructorPointer;
 
     public ObjectMaker(Type type)
     {
         var constructor = type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, [])
             ?? throw new MissingMethodException($"{type.Name} needs a constructor without arguments to stand in a template.");
         this.type = type;
-        construct = (delegate*<object, void>)constructor.MethodHandle.GetFunctionPointer();
+        constructorPointer = (delegate*<object, void>)constructor.MethodHandle.GetFunctionPointer();
     }
 
     public object Make()
     {
         var made = RuntimeHelpers.GetUninitializedObject(type);
-        construct(made);
+        constructorPointer(made);
         return made;
     }
 }

@@ -6,7 +6,7 @@ internal readonly record struct PlannedField(TemplateMember Member, object? Valu
     public static void Fill(object target, IEnumerable<PlannedField> fields, TemplateMaker maker, SceneObject? at)
     {
         foreach (var field in fields)
-            if (maker.TryMake(field.Value, at, out var value))
+            if (maker.TryMakeValue(field.Value, at, out var value))
                 field.Member.Field.SetValue(target, value);
     }
 }

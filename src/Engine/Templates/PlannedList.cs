@@ -14,7 +14,7 @@ internal sealed class PlannedList(Type type) : PlannedValue
         var array = Array.CreateInstance(EntryType, Entries.Count);
         for (var i = 0; i < Entries.Count; i++)
             // An entry that cannot be made stays empty, so that the others keep their places.
-            if (maker.TryMake(Entries[i], at, out var entry))
+            if (maker.TryMakeValue(Entries[i], at, out var entry))
                 array.SetValue(entry, i);
         value = type.IsArray ? array : (IList)Activator.CreateInstance(type, array)!;
         return true;

@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>A field's value that is written as one text, such as a curve. The text is read anew for each object, so that objects do not share the value.</summary>
 internal sealed class PlannedText(Type type, string text) : PlannedValue
 {
-    public static bool IsFor(Type type) => typeof(ITemplateText).IsAssignableFrom(type);
+    public static bool SupportsType(Type type) => typeof(ITextSerializable).IsAssignableFrom(type);
 
     public override bool TryMake(TemplateMaker maker, SceneObject? at, out object? value)
     {
@@ -14,7 +14,7 @@ internal sealed class PlannedText(Type type, string text) : PlannedValue
     /// <exception cref="FormatException">Says what is wrong with the text.</exception>
     public object Read()
     {
-        var record = (ITemplateText)Activator.CreateInstance(type, nonPublic: true)!;
+        var record = (ITextSerializable)Activator.CreateInstance(type, nonPublic: true)!;
         record.Read(text);
         return record;
     }

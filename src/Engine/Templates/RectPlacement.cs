@@ -5,7 +5,7 @@ namespace Pavik.Engine;
 /// <summary>The rectangle of an interface object in the short form of templates, such as "top-left at=20,-20 size=96x96".</summary>
 internal sealed class RectPlacement
 {
-    private static readonly Dictionary<string, (Vector2 Min, Vector2 Max)> Anchors = new()
+    private static readonly Dictionary<string, (Vector2 Min, Vector2 Max)> AnchorsByName = new()
     {
         ["center"] = At(0.5f, 0.5f),
         ["left"] = At(0, 0.5f),
@@ -74,7 +74,7 @@ internal sealed class RectPlacement
 
     private void Read(string word)
     {
-        if (Anchors.TryGetValue(word, out var named))
+        if (AnchorsByName.TryGetValue(word, out var named))
         {
             anchors = named;
             return;
@@ -86,26 +86,26 @@ internal sealed class RectPlacement
         {
             case "anchor":
                 var ends = value.Split("..");
-                anchors = (ReadPair(word, ends[0], ','), ReadPair(word, ends[^1], ','));
+                anchors = (ParsePair(word, ends[0], ','), ParsePair(word, ends[^1], ','));
                 break;
             case "pivot":
-                pivot = Anchors.TryGetValue(value, out var corner) && corner.Min == corner.Max ? corner.Min : ReadPair(word, value, ',');
+                pivot = AnchorsByName.TryGetValue(value, out var corner) && corner.Min == corner.Max ? corner.Min : ParsePair(word, value, ',');
                 break;
             case "at":
-                position = ReadPair(word, value, ',');
+                position = ParsePair(word, value, ',');
                 break;
             case "size":
-                var size = ReadPair(word, value, 'x');
+                var size = ParsePair(word, value, 'x');
                 (width, height) = (size.X, size.Y);
                 break;
             case "width":
-                width = ReadNumber(word, value);
+                width = ParseNumber(word, value);
                 break;
             case "height":
-                height = ReadNumber(word, value);
+                height = ParseNumber(word, value);
                 break;
             case "margins":
-                margins = PlainValues.ReadNumbers(value) switch
+                margins = PlainValueParser.ParseNumbers(value) switch
                 {
                     [var all] => new Vector4(all),
                     [var besides, var aboveAndBelow] => new Vector4(besides, aboveAndBelow, besides, aboveAndBelow),
@@ -114,18 +114,18 @@ internal sealed class RectPlacement
                 };
                 break;
             default:
-                throw new FormatException($"'{word}' is neither a place ({string.Join(", ", Anchors.Keys)}) "
+                throw new FormatException($"'{word}' is neither a place ({string.Join(", ", AnchorsByName.Keys)}) "
                     + "nor one of anchor=, pivot=, at=, size=, width=, height=, margins=");
         }
     }
 
-    private static Vector2 ReadPair(string word, string text, char separator) => text.Split(separator) switch
+    private static Vector2 ParsePair(string word, string text, char separator) => text.Split(separator) switch
     {
-        [var x, var y] => new Vector2(ReadNumber(word, x), ReadNumber(word, y)),
+        [var x, var y] => new Vector2(ParseNumber(word, x), ParseNumber(word, y)),
         _ => throw new FormatException($"'{word}' needs two numbers with '{separator}' between them"),
     };
 
-    private static float ReadNumber(string word, string text)
+    private static float ParseNumber(string word, string text)
         => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
             ? number
             : throw new FormatException($"'{text}' in '{word}' is not a number");

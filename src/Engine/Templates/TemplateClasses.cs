@@ -6,7 +6,7 @@ namespace Pavik.Engine;
 internal static class TemplateClasses
 {
     private static readonly Lock Gate = new();
-    private static readonly HashSet<Assembly> Searched = [];
+    private static readonly HashSet<Assembly> SearchedAssemblies = [];
 
     // Classes by their names. A short name that two classes share has no class here, because it would be ambiguous.
     private static readonly Dictionary<string, Type?> Known = [];
@@ -21,7 +21,7 @@ internal static class TemplateClasses
     };
 
     /// <summary>The loaded assemblies that can have components: the engine and those that refer to it.</summary>
-    public static IEnumerable<Assembly> Assemblies => AppDomain.CurrentDomain.GetAssemblies().Where(CanHaveComponents);
+    public static IEnumerable<Assembly> ComponentAssemblies => AppDomain.CurrentDomain.GetAssemblies().Where(CanHaveComponents);
 
     /// <summary>The class that lists a template's named objects: the game's own if it has one.</summary>
     public static Type OutletsClass
@@ -60,9 +60,9 @@ internal static class TemplateClasses
 
         // Set before the search, so that an assembly which is loaded meanwhile can clear it again.
         isComplete = true;
-        foreach (var assembly in Assemblies)
+        foreach (var assembly in ComponentAssemblies)
         {
-            if (!Searched.Add(assembly))
+            if (!SearchedAssemblies.Add(assembly))
                 continue;
             var types = TypeCatalogue.Of(assembly);
             foreach (var type in types.DerivedFrom<Component>().Concat(types.DerivedFrom<Asset>()).Where(type => !type.ContainsGenericParameters))

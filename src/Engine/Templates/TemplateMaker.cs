@@ -4,13 +4,13 @@ namespace Pavik.Engine;
 internal sealed class TemplateMaker(AssetData data)
 {
     // Objects by their Outlet or Id. An object that lists its own outlets (a cell) may use names that also stand elsewhere in the template, so the key contains the cell.
-    private readonly Dictionary<(SceneObject? Cell, string Name), SceneObject> named = [];
-    private readonly HashSet<SceneObject> added = [];
-    private readonly List<(Component Component, ComponentPlan Plan)> unfilled = [];
+    private readonly Dictionary<(SceneObject? Cell, string Name), SceneObject> objectsByName = [];
+    private readonly HashSet<SceneObject> addedObjects = [];
+    private readonly List<(Component Component, ComponentPlan Plan)> unfilledComponents = [];
 
     public SceneObject MakeTemplate(ObjectPlan plan)
     {
-        var root = Make(plan, parent: null, lister: null);
+        var root = MakeObject(plan, parent: null, lister: null);
         FillFields();
         return root;
     }
@@ -18,12 +18,12 @@ internal sealed class TemplateMaker(AssetData data)
     /// <summary>The top objects of a scene, still outside it; they may refer to each other.</summary>
     public List<SceneObject> MakeScene(IEnumerable<ObjectPlan> plans)
     {
-        var roots = plans.Select(plan => Make(plan, parent: null, lister: null)).ToList();
+        var roots = plans.Select(plan => MakeObject(plan, parent: null, lister: null)).ToList();
         FillFields();
         return roots;
     }
 
-    public bool TryMake(object? planned, SceneObject? at, out object? value)
+    public bool TryMakeValue(object? planned, SceneObject? at, out object? value)
     {
         value = planned;
         return planned is not PlannedValue unmade || unmade.TryMake(this, at, out value);
@@ -32,12 +32,12 @@ internal sealed class TemplateMaker(AssetData data)
     public object? Load(AssetReference reference)
     {
         var asset = data.Load(reference);
-        if (asset is null && data.IsNews(reference))
+        if (asset is null && data.ShouldLogMissing(reference))
             Report(reference.Line, $"there is no {reference.Type.Name} '{reference.Path}'");
-        return asset ?? ClearPicture(reference.Type);
+        return asset ?? CreatePlaceholderPicture(reference.Type);
     }
 
-    public void Inspect(object made, int line) => data.Inspect?.Invoke(made, line);
+    public void Inspect(object made, int line) => data.InspectObject?.Invoke(made, line);
 
     /// <summary>Follows a path such as "Panel/Icon", "../Bar" or "#Outlet/Icon", and ":Class" after it, to what a field of that type can hold.</summary>
     public object? Find(SceneObject? at, string path, Type type, int line)
@@ -49,7 +49,7 @@ internal sealed class TemplateMaker(AssetData data)
         }
 
         var parts = path.Split(':');
-        var target = Walk(at, parts[0]);
+        var target = FollowPath(at, parts[0]);
         if (parts.Length > 1)
         {
             if (TemplateClasses.Find(parts[1], type) is not { } wanted)
@@ -68,7 +68,7 @@ internal sealed class TemplateMaker(AssetData data)
     }
 
     // A transparent picture in place of a missing one; without any picture, a white box would be drawn.
-    private static object? ClearPicture(Type type)
+    private static object? CreatePlaceholderPicture(Type type)
     {
         var isSprite = type == typeof(Sprite);
         if (!isSprite && type != typeof(Texture))
@@ -77,7 +77,7 @@ internal sealed class TemplateMaker(AssetData data)
         return isSprite ? new Sprite(clear, Vector2.Zero) : clear;
     }
 
-    private static bool TryPlace(SceneObject made, ObjectPlan plan)
+    private static bool TryApplyPlacement(SceneObject made, ObjectPlan plan)
     {
         var place = made.Transform;
         place.LocalPosition = plan.Position ?? place.LocalPosition;
@@ -92,18 +92,18 @@ internal sealed class TemplateMaker(AssetData data)
     }
 
     // Objects that name no layer take that of the object above.
-    private static int LayerBelow(SceneObject? parent, SceneObject child) => child.Layer == 0 && parent is not null ? parent.Layer : child.Layer;
+    private static int GetInheritedLayer(SceneObject? parent, SceneObject child) => child.Layer == 0 && parent is not null ? parent.Layer : child.Layer;
 
-    private static void PassOnLayer(SceneObject above)
+    private static void PropagateLayer(SceneObject above)
     {
         for (var child = above.Transform.FirstChild; child is not null; child = child.NextSibling)
         {
-            child.SceneObject.Layer = LayerBelow(above, child.SceneObject);
-            PassOnLayer(child.SceneObject);
+            child.SceneObject.Layer = GetInheritedLayer(above, child.SceneObject);
+            PropagateLayer(child.SceneObject);
         }
     }
 
-    private SceneObject? Walk(SceneObject at, string path)
+    private SceneObject? FollowPath(SceneObject at, string path)
     {
         var place = at.Transform;
         foreach (var step in path.Split('/'))
@@ -111,49 +111,49 @@ internal sealed class TemplateMaker(AssetData data)
             {
                 "." => place,
                 ".." => place?.Parent,
-                ['#', .. var name] => named.GetValueOrDefault((null, name))?.Transform,
+                ['#', .. var name] => objectsByName.GetValueOrDefault((null, name))?.Transform,
                 _ => place?.Find(step),
             };
         return place?.SceneObject;
     }
 
     /// <param name="lister">The object that lists the outlets at this place; null for a top object, which does so itself.</param>
-    private SceneObject Make(ObjectPlan plan, SceneObject? parent, SceneObject? lister)
+    private SceneObject MakeObject(ObjectPlan plan, SceneObject? parent, SceneObject? lister)
     {
         var made = Take(plan, parent);
         made.Name = plan.Name ?? made.Name;
         made.Tag = plan.Tag ?? made.Tag;
-        made.Layer = plan.Layer ?? LayerBelow(parent, made);
+        made.Layer = plan.Layer ?? GetInheritedLayer(parent, made);
         made.SetActive(plan.IsActive ?? made.ActiveSelf);
         if (plan.Template is not null)
-            PassOnLayer(made);
-        if (!TryPlace(made, plan))
+            PropagateLayer(made);
+        if (!TryApplyPlacement(made, plan))
             Report(plan.Line, $"the template of '{made.Name}' has no rectangle; Rect is left out");
         if (plan.Id is not null)
-            TryRegister(null, plan.Id, made, plan.Line);
+            TryRegisterName(null, plan.Id, made, plan.Line);
         foreach (var component in plan.Components)
             AddComponent(made, component);
         if (plan.Outlet is not null)
             AddOutlet(lister ?? made, plan.Outlet, made, plan.Line);
         foreach (var child in plan.Children)
-            Make(child, made, plan.HasOwnOutlets ? made : lister ?? made);
+            MakeObject(child, made, plan.HasOwnOutlets ? made : lister ?? made);
         return made;
     }
 
     // If the parent's template has already brought an object of this name, the element changes that object; otherwise it adds a new one.
     private SceneObject Take(ObjectPlan plan, SceneObject? parent)
     {
-        if (plan.Template is null && plan.Name is not null && parent?.Transform.Find(plan.Name)?.SceneObject is { } present && !added.Contains(present))
+        if (plan.Template is null && plan.Name is not null && parent?.Transform.Find(plan.Name)?.SceneObject is { } present && !addedObjects.Contains(present))
             return present;
         var made = plan.Template is not null && Load(plan.Template) is SceneObject template
             ? ObjectCloner.CloneDetached(template)
             : SceneObject.NewTemplate("Object", plan.Rect is not null);
-        added.Add(made);
-        parent?.Transform.AdoptSilently(made.Transform);
+        addedObjects.Add(made);
+        parent?.Transform.AddChildSilently(made.Transform);
         return made;
     }
 
-    private void AddComponent(SceneObject target, ComponentPlan plan) => Guard(plan, () =>
+    private void AddComponent(SceneObject target, ComponentPlan plan) => CallSafely(plan, () =>
     {
         // A graphic cannot be drawn without a rectangle. The object also has none if its template could not be read.
         if (target.Transform is not RectTransform && plan.Type.IsAssignableTo(typeof(Graphic)))
@@ -164,23 +164,23 @@ internal sealed class TemplateMaker(AssetData data)
 
         // If a template has already brought a component of this class, the first element for the class changes that component; further elements add new ones.
         var component = target.GetComponent(plan.Type);
-        if (component is null || unfilled.Exists(other => other.Component == component))
+        if (component is null || unfilledComponents.Exists(other => other.Component == component))
             component = target.AddComponent(plan.Type);
         component.Enabled = plan.IsEnabled ?? component.Enabled;
-        unfilled.Add((component, plan));
+        unfilledComponents.Add((component, plan));
     });
 
     private void AddOutlet(SceneObject lister, string name, SceneObject target, int line)
     {
-        if (!TryRegister(lister.Transform.Parent is null ? null : lister, name, target, line))
+        if (!TryRegisterName(lister.Transform.Parent is null ? null : lister, name, target, line))
             return;
         var outlets = lister.GetComponent<Outlets>() ?? (Outlets)lister.AddComponent(TemplateClasses.OutletsClass);
         outlets.Set(name, target);
     }
 
-    private bool TryRegister(SceneObject? cell, string name, SceneObject target, int line)
+    private bool TryRegisterName(SceneObject? cell, string name, SceneObject target, int line)
     {
-        if (named.TryAdd((cell, name), target) || named[(cell, name)] == target)
+        if (objectsByName.TryAdd((cell, name), target) || objectsByName[(cell, name)] == target)
             return true;
         Report(line, $"two objects are named '{name}' by Outlet or Id; the first one counts");
         return false;
@@ -188,14 +188,14 @@ internal sealed class TemplateMaker(AssetData data)
 
     private void FillFields()
     {
-        foreach (var (component, plan) in unfilled)
-            Guard(plan, () => PlannedField.Fill(component, plan.Fields, this, component.SceneObject));
-        foreach (var (component, plan) in unfilled)
+        foreach (var (component, plan) in unfilledComponents)
+            CallSafely(plan, () => PlannedField.Fill(component, plan.Fields, this, component.SceneObject));
+        foreach (var (component, plan) in unfilledComponents)
             Inspect(component, plan.Line);
     }
 
     // The constructors of the game's components run here; if one fails, only its own component is missing.
-    private void Guard(ComponentPlan plan, Action make)
+    private void CallSafely(ComponentPlan plan, Action make)
     {
         try
         {

@@ -7,16 +7,16 @@ namespace Pavik.Engine;
 /// <summary>Decides which fields of components and records can be set in templates, and under which names.</summary>
 public static class TemplateMembers
 {
-    private const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    private const BindingFlags DeclaredFieldFlags = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
     private static readonly ConcurrentDictionary<Type, TemplateMember[]> Known = new();
     private static readonly ConcurrentDictionary<Type, TemplateValueKind> Kinds = new();
 
     /// <summary>The template fields of a class: those of its base classes first, then in the order of the source.</summary>
     public static IReadOnlyList<TemplateMember> Of(Type type) => Known.GetOrAdd(type, static key => Find(key).ToArray());
 
-    public static TemplateValueKind KindOf(Type type) => Kinds.GetOrAdd(type, FindKind);
+    public static TemplateValueKind GetValueKind(Type type) => Kinds.GetOrAdd(type, DetermineValueKind);
 
-    private static TemplateValueKind FindKind(Type type)
+    private static TemplateValueKind DetermineValueKind(Type type)
     {
         if (type == typeof(string) || type.IsEnum || (type.IsValueType && !HoldsReferences(type)))
             return TemplateValueKind.Plain;
@@ -26,9 +26,9 @@ public static class TemplateMembers
             return TemplateValueKind.Asset;
         if (type.IsDefined(typeof(TemplateRecordAttribute), inherit: false))
             return TemplateValueKind.Record;
-        if (type.IsSZArray && KindOf(type.GetElementType()!) != TemplateValueKind.None)
+        if (type.IsSZArray && GetValueKind(type.GetElementType()!) != TemplateValueKind.None)
             return TemplateValueKind.Array;
-        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) && KindOf(type.GetGenericArguments()[0]) != TemplateValueKind.None)
+        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) && GetValueKind(type.GetGenericArguments()[0]) != TemplateValueKind.None)
             return TemplateValueKind.List;
         return TemplateValueKind.None;
     }
@@ -38,17 +38,17 @@ public static class TemplateMembers
         if (type.BaseType is { } parent && parent != typeof(object) && parent != typeof(Component))
             foreach (var inherited in Of(parent))
                 yield return inherited;
-        foreach (var field in type.GetFields(OwnFields))
+        foreach (var field in type.GetFields(DeclaredFieldFlags))
         {
             if (field.IsInitOnly || field.IsDefined(typeof(NotInTemplateAttribute)) || !(field.IsPublic || field.IsDefined(typeof(TemplateFieldAttribute))))
                 continue;
-            var kind = KindOf(field.FieldType);
+            var kind = GetValueKind(field.FieldType);
             if (kind != TemplateValueKind.None)
-                yield return new TemplateMember(NameOf(field), field, kind);
+                yield return new TemplateMember(GetTemplateName(field), field, kind);
         }
     }
 
-    private static string NameOf(FieldInfo field)
+    private static string GetTemplateName(FieldInfo field)
     {
         if (field.IsPublic)
             return field.Name;

@@ -5,26 +5,26 @@ namespace Pavik.Engine;
 /// <summary>Reads templates and scenes from XML into plans, without touching the running game: any thread may do it.</summary>
 internal sealed class TemplateReader(FieldReader fields)
 {
-    private const string ObjectElement = "Object";
-    private const string UseElement = "Use";
-    private const string SceneElement = "Scene";
-    private const string TemplateAttribute = "Template";
+    private const string ObjectElementName = "Object";
+    private const string UseElementName = "Use";
+    private const string SceneElementName = "Scene";
+    private const string TemplateAttributeName = "Template";
 
     private static readonly string[] Attributes = ["Name", "Tag", "Layer", "Active", "Outlet", "OwnOutlets", "Id", "Rect", "Position", "Rotation", "Scale"];
 
     public ObjectPlan? ReadTemplate(XElement root)
     {
-        if (root.Name.LocalName is ObjectElement or UseElement)
+        if (root.Name.LocalName is ObjectElementName or UseElementName)
             return ReadObject(root);
-        fields.Report(root, $"a template begins with <{ObjectElement}> or <{UseElement}>");
+        fields.Report(root, $"a template begins with <{ObjectElementName}> or <{UseElementName}>");
         return null;
     }
 
     public List<ObjectPlan> ReadScene(XElement root)
     {
         var roots = new List<ObjectPlan>();
-        if (root.Name.LocalName != SceneElement)
-            fields.Report(root, $"a scene begins with <{SceneElement}>");
+        if (root.Name.LocalName != SceneElementName)
+            fields.Report(root, $"a scene begins with <{SceneElementName}>");
         foreach (var element in root.Elements())
             if (ReadTemplate(element) is { } read)
                 roots.Add(read);
@@ -33,14 +33,14 @@ internal sealed class TemplateReader(FieldReader fields)
 
     private ObjectPlan ReadObject(XElement element)
     {
-        var isUse = element.Name.LocalName == UseElement;
-        var path = element.Attribute(TemplateAttribute);
+        var isUse = element.Name.LocalName == UseElementName;
+        var path = element.Attribute(TemplateAttributeName);
         if (isUse && path is null)
-            fields.Report(element, $"needs the attribute {TemplateAttribute}, the path of the template to use");
+            fields.Report(element, $"needs the attribute {TemplateAttributeName}, the path of the template to use");
         var plan = new ObjectPlan
         {
-            Line = FieldReader.LineOf(element),
-            Template = isUse && path is not null ? fields.Refer(typeof(SceneObject), path.Value, path) : null,
+            Line = FieldReader.GetLineNumber(element),
+            Template = isUse && path is not null ? fields.AddReference(typeof(SceneObject), path.Value, path) : null,
             Name = Read<string>(element, "Name"),
             Tag = Read<string>(element, "Tag"),
             Layer = ReadLayer(element),
@@ -60,7 +60,7 @@ internal sealed class TemplateReader(FieldReader fields)
             fields.Report(element, $"the text '{stray.Value.Trim()}' belongs into an attribute");
         foreach (var child in element.Elements())
         {
-            if (child.Name.LocalName is ObjectElement or UseElement)
+            if (child.Name.LocalName is ObjectElementName or UseElementName)
                 plan.Children.Add(ReadObject(child));
             else if (ReadComponent(child) is { } component)
                 plan.Components.Add(component);
@@ -79,11 +79,11 @@ internal sealed class TemplateReader(FieldReader fields)
         }
 
         ComponentType.Of(type).WarmUp();
-        return new ComponentPlan(type, FieldReader.LineOf(element), Read<bool?>(element, "Enabled"), fields.ReadFields(element, type, "Enabled"));
+        return new ComponentPlan(type, FieldReader.GetLineNumber(element), Read<bool?>(element, "Enabled"), fields.ReadFields(element, type, "Enabled"));
     }
 
     private T? Read<T>(XElement element, string name)
-        => element.Attribute(name) is { } attribute && fields.TryReadText(typeof(T), attribute.Value, attribute, out var value) ? (T?)value : default;
+        => element.Attribute(name) is { } attribute && fields.TryParseValue(typeof(T), attribute.Value, attribute, out var value) ? (T?)value : default;
 
     private int? ReadLayer(XElement element)
     {
@@ -98,7 +98,7 @@ internal sealed class TemplateReader(FieldReader fields)
     // A single number is the scale for all three axes.
     private Vector3? ReadScale(XElement element)
     {
-        if (element.Attribute("Scale") is { } attribute && PlainValues.ReadNumbers(attribute.Value) is [var all])
+        if (element.Attribute("Scale") is { } attribute && PlainValueParser.ParseNumbers(attribute.Value) is [var all])
             return new Vector3(all);
         return Read<Vector3?>(element, "Scale");
     }

@@ -5,58 +5,58 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
 {
     private readonly TextLayout layout = new();
     private EngineEvent? changed;
-    private GlyphDetail detail;
+    private GlyphResolution detail;
     private float canvasScale = 1;
-    private uint usedBands;
+    private uint usedBandMask;
 
     [field: TemplateField]
-    public string Content { get; set => SetMeasured(ref field, value ?? ""); } = "";
+    public string Content { get; set => SetAndInvalidateLayout(ref field, value ?? ""); } = "";
 
     /// <summary>The font; if this is null, <see cref="Engine.Font.Default"/> is used.</summary>
     [field: TemplateField]
-    public Font? Font { get; set => SetMeasured(ref field, value); }
+    public Font? Font { get; set => SetAndInvalidateLayout(ref field, value); }
 
     [field: TemplateField]
-    public int FontSize { get; set => SetMeasured(ref field, value); } = TextFormat.UsualFontSize;
+    public int FontSize { get; set => SetAndInvalidateLayout(ref field, value); } = TextFormat.DefaultFontSize;
 
     [field: TemplateField]
-    public TextStyle Style { get; set => SetMeasured(ref field, value); }
+    public TextStyle Style { get; set => SetAndInvalidateLayout(ref field, value); }
 
     [field: TemplateField]
-    public Alignment Alignment { get; set => SetMeasured(ref field, value); }
+    public Alignment Alignment { get; set => SetAndInvalidateLayout(ref field, value); }
 
     [field: TemplateField]
-    public float LineSpacing { get; set => SetMeasured(ref field, value); } = 1;
+    public float LineSpacing { get; set => SetAndInvalidateLayout(ref field, value); } = 1;
 
     /// <summary>Whether the tags &lt;color=#ff8800&gt;, &lt;size=40&gt;, &lt;b&gt; and &lt;i&gt; are read, with their closing ones, and \n written as two characters.</summary>
     [field: TemplateField]
-    public bool SupportsRichText { get; set => SetMeasured(ref field, value); } = true;
+    public bool SupportsRichText { get; set => SetAndInvalidateLayout(ref field, value); } = true;
 
     /// <summary>Whether the text goes on in a new line at the edge of the rectangle, instead of running over it.</summary>
     [field: TemplateField]
-    public bool Wraps { get; set => SetMeasured(ref field, value); } = true;
+    public bool Wraps { get; set => SetAndInvalidateLayout(ref field, value); } = true;
 
     /// <summary>Whether lines that do not fit into the rectangle are left out.</summary>
     [field: TemplateField]
-    public bool Truncates { get; set => SetMeasured(ref field, value); }
+    public bool Truncates { get; set => SetAndInvalidateLayout(ref field, value); }
 
     /// <summary>Whether the text takes the largest font size at which it fits into the rectangle.</summary>
     [field: TemplateField]
-    public bool BestFit { get; set => SetMeasured(ref field, value); }
+    public bool BestFit { get; set => SetAndInvalidateLayout(ref field, value); }
 
     [field: TemplateField]
-    public int SmallestFontSize { get; set => SetMeasured(ref field, value); } = 10;
+    public int SmallestFontSize { get; set => SetAndInvalidateLayout(ref field, value); } = 10;
 
     /// <summary>The largest size that <see cref="BestFit"/> may choose; 0 takes the font size, so that a text can only become smaller.</summary>
     [field: TemplateField]
-    public int LargestFontSize { get; set => SetMeasured(ref field, value); }
+    public int MaxFontSize { get; set => SetAndInvalidateLayout(ref field, value); }
 
     /// <summary>With <see cref="BestFit"/>: whether the text is made smaller before it is broken into lines.</summary>
     [field: TemplateField]
-    public bool PrefersOneLine { get; set => SetMeasured(ref field, value); }
+    public bool PrefersOneLine { get; set => SetAndInvalidateLayout(ref field, value); }
 
     /// <summary>Raised each time the text must be drawn anew, also when only its colour has changed.</summary>
-    public EngineEvent Changed => changed ??= new EngineEvent();
+    public EngineEvent AppearanceChanged => changed ??= new EngineEvent();
 
     /// <summary>Where lines and characters stand in the object's own space, right after any change.</summary>
     public TextLayout Layout
@@ -76,7 +76,7 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
 
     public override Texture MainTexture => Runtime.Current.Texts.Atlas.Texture;
 
-    uint IGlyphUser.UsedBands => usedBands;
+    uint IGlyphUser.UsedBandMask => usedBandMask;
 
     internal TextFormat Format => new()
     {
@@ -85,65 +85,65 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
         Style = Style,
         Alignment = Alignment,
         LineSpacing = LineSpacing,
-        IsRich = SupportsRichText,
+        IsRichText = SupportsRichText,
         Wraps = Wraps,
         Truncates = Truncates,
-        SmallestFitted = SmallestFontSize,
+        MinFittedSize = SmallestFontSize,
         PrefersOneLine = PrefersOneLine,
-        LargestFitted = BestFit ? LargestFittedSize : 0,
+        MaxFittedSize = BestFit ? MaxFittedSize : 0,
     };
 
-    private int LargestFittedSize => LargestFontSize > 0 ? LargestFontSize : FontSize;
+    private int MaxFittedSize => MaxFontSize > 0 ? MaxFontSize : FontSize;
 
-    public override void MarkMeshStale()
+    public override void InvalidateMesh()
     {
-        base.MarkMeshStale();
+        base.InvalidateMesh();
         changed?.Invoke();
     }
 
     protected override void BuildMesh(UiMesh mesh)
     {
-        usedBands = 0;
-        Layout.AddTo(mesh, Color, ChooseDetail(), ref usedBands, TextColors.Current);
+        usedBandMask = 0;
+        Layout.AddGlyphsTo(mesh, Color, GetPixelsPerUnit(), ref usedBandMask, TextColors.Current);
     }
 
-    internal override void EnterWorld()
+    internal override void RegisterWithEngine()
     {
-        base.EnterWorld();
+        base.RegisterWithEngine();
         Runtime.Current.Texts.Add(this);
     }
 
-    internal override void LeaveWorld()
+    internal override void UnregisterFromEngine()
     {
-        base.LeaveWorld();
+        base.UnregisterFromEngine();
         Runtime.Current.Texts.Remove(this);
     }
 
     void IGlyphUser.PrepareGlyphs()
     {
-        if (detail.IsTooLowFor(GlyphDetail.ScaleOf(Transform) / canvasScale))
-            MarkMeshStale();
+        if (detail.IsTooLowFor(GlyphResolution.GetWorldScale(Transform) / canvasScale))
+            InvalidateMesh();
         _ = Mesh;
     }
 
-    void IGlyphUser.LoseGlyphs() => MarkMeshStale();
+    void IGlyphUser.InvalidateGlyphs() => InvalidateMesh();
 
     /// <summary>Changes a setting that the text's size depends on.</summary>
-    private void SetMeasured<T>(ref T setting, T value)
+    private void SetAndInvalidateLayout<T>(ref T setting, T value)
     {
         if (EqualityComparer<T>.Default.Equals(setting, value))
             return;
         setting = value;
-        Runtime.Current.Layout.MarkForLayout(RectTransform);
-        MarkMeshStale();
+        Runtime.Current.Layout.InvalidateLayout(RectTransform);
+        InvalidateMesh();
     }
 
     /// <summary>How many pixels of the glyph atlas a unit of this text takes.</summary>
-    private float ChooseDetail()
+    private float GetPixelsPerUnit()
     {
         var canvas = GetComponentInParent<Canvas>(includeInactive: true)?.Root;
         // Windows are hidden by a scale of 0; the lower limit prevents a division by zero.
-        canvasScale = canvas is null ? 1 : Math.Max(GlyphDetail.ScaleOf(canvas.Transform), 1e-6f);
-        return (canvas?.ScaleFactor ?? 1) * detail.Choose(GlyphDetail.ScaleOf(Transform) / canvasScale);
+        canvasScale = canvas is null ? 1 : Math.Max(GlyphResolution.GetWorldScale(canvas.Transform), 1e-6f);
+        return (canvas?.ScaleFactor ?? 1) * detail.Choose(GlyphResolution.GetWorldScale(Transform) / canvasScale);
     }
 }

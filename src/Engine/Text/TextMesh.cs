@@ -8,7 +8,7 @@ public sealed class TextMesh : Renderer, IGlyphUser
     private readonly TextLayout layout = new();
     private readonly UiMesh mesh = new();
     private bool isMeshStale = true;
-    private uint usedBands;
+    private uint usedBandMask;
 
     [field: TemplateField]
     public string Content { get; set => Set(ref field, value ?? ""); } = "";
@@ -19,7 +19,7 @@ public sealed class TextMesh : Renderer, IGlyphUser
 
     /// <summary>The size in pixels at which letters are drawn; best near the size at which the camera shows them.</summary>
     [field: TemplateField]
-    public int FontSize { get; set => Set(ref field, value); } = TextFormat.UsualFontSize;
+    public int FontSize { get; set => Set(ref field, value); } = TextFormat.DefaultFontSize;
 
     [field: TemplateField]
     public TextStyle Style { get; set => Set(ref field, value); }
@@ -38,24 +38,24 @@ public sealed class TextMesh : Renderer, IGlyphUser
     [field: TemplateField]
     public Color Color { get; set => Set(ref field, value); } = Color.White;
 
-    uint IGlyphUser.UsedBands => usedBands;
+    uint IGlyphUser.UsedBandMask => usedBandMask;
 
-    internal override void EnterWorld()
+    internal override void RegisterWithEngine()
     {
-        base.EnterWorld();
+        base.RegisterWithEngine();
         Runtime.Current.Texts.Add(this);
     }
 
-    internal override void LeaveWorld()
+    internal override void UnregisterFromEngine()
     {
-        base.LeaveWorld();
+        base.UnregisterFromEngine();
         Runtime.Current.Texts.Remove(this);
     }
 
     internal override void Draw(DrawList list, in Matrix4x4 world)
     {
         if (mesh.Count > 0)
-            list.AddMesh(mesh, Matrix4x4.CreateScale(CharacterSize / PixelsPerUnit) * world, Runtime.Current.Texts.Atlas.Texture, Packed);
+            list.AddMesh(mesh, Matrix4x4.CreateScale(CharacterSize / PixelsPerUnit) * world, Runtime.Current.Texts.Atlas.Texture, PackedMaterial);
     }
 
     void IGlyphUser.PrepareGlyphs()
@@ -64,7 +64,7 @@ public sealed class TextMesh : Renderer, IGlyphUser
             return;
         isMeshStale = false;
         mesh.Clear();
-        usedBands = 0;
+        usedBandMask = 0;
         var format = new TextFormat
         {
             Font = Font,
@@ -72,14 +72,14 @@ public sealed class TextMesh : Renderer, IGlyphUser
             Style = Style,
             Alignment = Alignment,
             LineSpacing = LineSpacing,
-            IsRich = true,
+            IsRichText = true,
         };
         // The text has no area, only a position. The alignment decides on which sides of this position the text stands.
         layout.Arrange(Content, format, default);
-        layout.AddTo(mesh, Color, sharpness: 1, ref usedBands);
+        layout.AddGlyphsTo(mesh, Color, sharpness: 1, ref usedBandMask);
     }
 
-    void IGlyphUser.LoseGlyphs() => isMeshStale = true;
+    void IGlyphUser.InvalidateGlyphs() => isMeshStale = true;
 
     private void Set<T>(ref T setting, T value)
     {

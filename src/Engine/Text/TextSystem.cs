@@ -6,14 +6,14 @@ internal sealed class TextSystem
     // The first pass may remove glyphs of one text to make room for those of another. The second pass then finds new places for them.
     private const int Passes = 2;
 
-    private readonly Dictionary<Font, GlyphFinder> finders = [];
-    private readonly List<IGlyphUser> users = [];
+    private readonly Dictionary<Font, GlyphFinder> glyphFinders = [];
+    private readonly List<IGlyphUser> glyphUsers = [];
     private FontFaces? faces;
     private GlyphAtlas? atlas;
 
-    public GlyphAtlas Atlas => atlas ??= new GlyphAtlas(users);
+    public GlyphAtlas Atlas => atlas ??= new GlyphAtlas(glyphUsers);
 
-    public Font DefaultFont { get; set; } = UsualFonts.Make();
+    public Font DefaultFont { get; set; } = DefaultFonts.MakeDefaultFont();
 
     public string Language
     {
@@ -23,8 +23,8 @@ internal sealed class TextSystem
             if (field == value)
                 return;
             field = value;
-            finders.Clear();
-            DrawAnew();
+            glyphFinders.Clear();
+            InvalidateAllGlyphs();
         }
     } = "en";
 
@@ -36,36 +36,36 @@ internal sealed class TextSystem
             if (field == value)
                 return;
             field = value;
-            DrawAnew();
+            InvalidateAllGlyphs();
         }
     }
 
-    public GlyphFinder GetGlyphs(Font? font)
+    public GlyphFinder GetGlyphFinder(Font? font)
     {
         font ??= DefaultFont;
-        if (!finders.TryGetValue(font, out var finder))
-            finders.Add(font, finder = new GlyphFinder(font, Language, faces ??= new FontFaces()));
+        if (!glyphFinders.TryGetValue(font, out var finder))
+            glyphFinders.Add(font, finder = new GlyphFinder(font, Language, faces ??= new FontFaces()));
         return finder;
     }
 
-    public void Add(IGlyphUser user) => users.Add(user);
+    public void Add(IGlyphUser user) => glyphUsers.Add(user);
 
-    public void Remove(IGlyphUser user) => users.Remove(user);
+    public void Remove(IGlyphUser user) => glyphUsers.Remove(user);
 
     /// <summary>Gives every glyph its place before anything is drawn: making room for some may move others.</summary>
     public void RunFrame()
     {
         for (var pass = 0; pass < Passes; pass++)
-            for (var i = 0; i < users.Count; i++)
-                users[i].PrepareGlyphs();
+            for (var i = 0; i < glyphUsers.Count; i++)
+                glyphUsers[i].PrepareGlyphs();
     }
 
     /// <summary>To be called when all texts of the frame have their glyphs: draws those that are new.</summary>
-    public void EndFrame() => atlas?.DrawMissing();
+    public void EndFrame() => atlas?.DrawMissingGlyphs();
 
-    private void DrawAnew()
+    private void InvalidateAllGlyphs()
     {
-        foreach (var user in users)
-            user.LoseGlyphs();
+        foreach (var user in glyphUsers)
+            user.InvalidateGlyphs();
     }
 }

@@ -8,28 +8,28 @@ internal sealed class Clock
     public const float FixedStep = 0.02f;
 
     /// <summary>Added frame times can be a little too low because of rounding. Waits end earlier by this much, so that they do not take another frame.</summary>
-    public const double Rounding = 1e-5;
+    public const double TimeTolerance = 1e-5;
 
-    public const double LongestDelta = 0.1;
+    public const double MaxDelta = 0.1;
 
     // How much the newest frame counts in the smoothed duration of frames.
-    private const float Smoothing = 0.2f;
+    private const float SmoothingFactor = 0.2f;
 
-    private static readonly DateTime SteppedStart = new(2026, 1, 5, 10, 0, 0, DateTimeKind.Utc);
+    private static readonly DateTime FixedStartTime = new(2026, 1, 5, 10, 0, 0, DateTimeKind.Utc);
 
     private readonly double step;
     private readonly long startStamp = Stopwatch.GetTimestamp();
-    private double fixedRest;
-    private TimeSpan wallShift;
+    private double fixedStepAccumulator;
+    private TimeSpan wallClockOffset;
 
     /// <param name="stepsPerSecond">0 for the machine's own clock.</param>
     public Clock(double stepsPerSecond)
     {
         step = stepsPerSecond > 0 ? 1 / stepsPerSecond : 0;
-        LocalZone = IsStepped ? TimeZoneInfo.Utc : TimeZoneInfo.Local;
+        LocalTimeZone = HasFixedFrameRate ? TimeZoneInfo.Utc : TimeZoneInfo.Local;
     }
 
-    public bool IsStepped => step > 0;
+    public bool HasFixedFrameRate => step > 0;
 
     public int Frame { get; private set; }
 
@@ -44,41 +44,41 @@ internal sealed class Clock
     public float SmoothDelta { get; private set; }
 
     /// <summary>The scaled time that the fixed steps have reached.</summary>
-    public double Fixed => Scaled - fixedRest;
+    public double Fixed => Scaled - fixedStepAccumulator;
 
     public float Scale { get; set; } = 1;
 
-    public double SceneStart { get; set; }
+    public double SceneStartTime { get; set; }
 
     /// <summary>Real seconds since the start, also in the middle of a frame.</summary>
-    public double Real => IsStepped ? Unscaled : Stopwatch.GetElapsedTime(startStamp).TotalSeconds;
+    public double Real => HasFixedFrameRate ? Unscaled : Stopwatch.GetElapsedTime(startStamp).TotalSeconds;
 
     public DateTime UtcNow
     {
-        get => (IsStepped ? SteppedStart.AddSeconds(Unscaled) : DateTime.UtcNow) + wallShift;
-        set => wallShift += value - UtcNow;
+        get => (HasFixedFrameRate ? FixedStartTime.AddSeconds(Unscaled) : DateTime.UtcNow) + wallClockOffset;
+        set => wallClockOffset += value - UtcNow;
     }
 
-    public TimeZoneInfo LocalZone { get; set; }
+    public TimeZoneInfo LocalTimeZone { get; set; }
 
     public void BeginFrame()
     {
-        var elapsed = IsStepped ? step : Math.Max(0, Real - Unscaled);
+        var elapsed = HasFixedFrameRate ? step : Math.Max(0, Real - Unscaled);
         Frame++;
         Unscaled += elapsed;
         UnscaledDelta = (float)elapsed;
-        var scaled = Math.Min(elapsed, LongestDelta) * Scale;
+        var scaled = Math.Min(elapsed, MaxDelta) * Scale;
         Scaled += scaled;
         Delta = (float)scaled;
-        SmoothDelta += (Delta - SmoothDelta) * Smoothing;
-        fixedRest += scaled;
+        SmoothDelta += (Delta - SmoothDelta) * SmoothingFactor;
+        fixedStepAccumulator += scaled;
     }
 
-    public bool TakeFixedStep()
+    public bool TryConsumeFixedStep()
     {
-        if (fixedRest < FixedStep)
+        if (fixedStepAccumulator < FixedStep)
             return false;
-        fixedRest -= FixedStep;
+        fixedStepAccumulator -= FixedStep;
         return true;
     }
 }

@@ -12,7 +12,7 @@ public static class Time
     public static float SmoothDelta => Clock.SmoothDelta;
 
     /// <summary>The most seconds that a single frame counts for, before scaling.</summary>
-    public static float LongestDelta => (float)Clock.LongestDelta;
+    public static float MaxDelta => (float)Clock.MaxDelta;
 
     /// <summary>Scaled seconds since the start; stands still while <see cref="Scale"/> is 0.</summary>
     public static float Now => (float)Clock.Scaled;
@@ -25,7 +25,7 @@ public static class Time
     /// <summary>Real milliseconds since the start. As they are whole numbers, they are as exact after days as at the start.</summary>
     public static long RealMilliseconds => (long)(Clock.Real * 1000);
 
-    public static float SinceSceneLoaded => (float)(Clock.Scaled - Clock.SceneStart);
+    public static float SecondsSinceSceneLoad => (float)(Clock.Scaled - Clock.SceneStartTime);
 
     public static int Frame => Clock.Frame;
 
@@ -44,9 +44,9 @@ public static class Time
     /// <summary>The time of the wall clock. Game code must use only this property for it, so that runs with fixed steps can be repeated exactly.</summary>
     public static DateTime UtcNow => Clock.UtcNow;
 
-    public static TimeZoneInfo LocalZone => Clock.LocalZone;
+    public static TimeZoneInfo LocalTimeZone => Clock.LocalTimeZone;
 
-    public static DateTime LocalNow => TimeZoneInfo.ConvertTimeFromUtc(UtcNow, LocalZone);
+    public static DateTime LocalNow => TimeZoneInfo.ConvertTimeFromUtc(UtcNow, LocalTimeZone);
 
     internal static double PreciseNow => Clock.Scaled;
 

@@ -5,7 +5,7 @@ namespace Pavik.Engine;
 /// <summary>Where an object stands relative to its parent.</summary>
 internal struct Placement
 {
-    public static readonly Placement Origin = new() { Rotation = Quaternion.Identity, Scale = Vector3.One };
+    public static readonly Placement Identity = new() { Rotation = Quaternion.Identity, Scale = Vector3.One };
 
     public Vector3 Position;
     public Quaternion Rotation;

@@ -12,7 +12,7 @@ public sealed class RectTransform : Transform
     private Vector2 sizeDelta = new(100, 100);
     private Rect rect;
     private bool isRectStale = true;
-    private bool isPlaceStale = true;
+    private bool isPositionStale = true;
 
     /// <summary>The lower left anchor as a share of the parent's rectangle.</summary>
     public Vector2 AnchorMin
@@ -39,7 +39,7 @@ public sealed class RectTransform : Transform
     {
         get
         {
-            Runtime.Current.Layout.ResolvePending();
+            Runtime.Current.Layout.ResolvePendingLayouts();
             return sizeDelta;
         }
 
@@ -51,7 +51,7 @@ public sealed class RectTransform : Transform
     {
         get
         {
-            Runtime.Current.Layout.ResolvePending();
+            Runtime.Current.Layout.ResolvePendingLayouts();
             return anchoredPosition;
         }
 
@@ -60,7 +60,7 @@ public sealed class RectTransform : Transform
             if (anchoredPosition == value)
                 return;
             anchoredPosition = value;
-            MarkPlaceStale();
+            InvalidatePosition();
         }
     }
 
@@ -103,7 +103,7 @@ public sealed class RectTransform : Transform
     {
         get
         {
-            PlaceInParent();
+            UpdateLocalPosition();
             return rect;
         }
     }
@@ -121,16 +121,16 @@ public sealed class RectTransform : Transform
     }
 
     // The size that the components were last told, and whether this rectangle is queued to be checked for a new one.
-    internal Vector2 KnownSize { get; set; }
+    internal Vector2 LastNotifiedSize { get; set; }
 
-    internal bool IsQueuedForSize { get; set; }
+    internal bool IsSizeCheckQueued { get; set; }
 
     /// <summary>The layout data of this rectangle; null until the object has its first layout component.</summary>
     internal LayoutNode? Layout { get; set; }
 
     /// <summary>The parent, if it has a group that places this rectangle.</summary>
-    internal RectTransform? ArrangingParent
-        => Parent is RectTransform { Layout.Group: not null } above && Layout is not { IsLeftOut: true } ? above : null;
+    internal RectTransform? LayoutParent
+        => Parent is RectTransform { Layout.Group: not null } above && Layout is not { IsIgnoredByParent: true } ? above : null;
 
     /// <summary>Makes the rectangle fill that of the parent.</summary>
     public void Stretch()
@@ -142,7 +142,7 @@ public sealed class RectTransform : Transform
     }
 
     /// <summary>To be called by a component that is an <see cref="ILayoutElement"/> when the sizes that it wishes for have changed.</summary>
-    public void MarkForLayout() => Runtime.Current.Layout.MarkForLayout(this);
+    public void InvalidateLayout() => Runtime.Current.Layout.InvalidateLayout(this);
 
     /// <summary>Writes the corners in the world: lower left, upper left, upper right and lower right.</summary>
     public void GetWorldCorners(Span<Vector3> corners)
@@ -159,7 +159,7 @@ public sealed class RectTransform : Transform
     /// <param name="camera">The camera that sees the object; null on an overlay.</param>
     /// <returns>False when the plane cannot be seen: turned edge-on, squeezed to nothing or behind the camera.</returns>
     public bool TryGetLocalPoint(Vector2 screenPoint, Camera? camera, out Vector2 point)
-        => new ScreenRay(screenPoint, camera).TryMeet(this, out point);
+        => new ScreenRay(screenPoint, camera).TryIntersect(this, out point);
 
     internal override void CopyPlacement(Transform source)
     {
@@ -171,30 +171,30 @@ public sealed class RectTransform : Transform
         pivot = from.pivot;
         anchoredPosition = from.anchoredPosition;
         sizeDelta = from.sizeDelta;
-        isRectStale = isPlaceStale = true;
+        isRectStale = isPositionStale = true;
     }
 
-    internal override void ChildrenChanged()
+    internal override void OnChildrenChanged()
     {
         if (Layout is not null)
-            MarkForLayout();
+            InvalidateLayout();
     }
 
     /// <summary>Marks this rectangle and everything below it as out of date, so that they are measured again when they are next read.</summary>
-    internal void MarkRectStale()
+    internal void InvalidateRect()
     {
         if (isRectStale)
             return;
-        isRectStale = isPlaceStale = true;
-        if (!IsQueuedForSize)
-            KnownSize = rect.Size;
-        Runtime.Current.Layout.QueueForSize(this);
+        isRectStale = isPositionStale = true;
+        if (!IsSizeCheckQueued)
+            LastNotifiedSize = rect.Size;
+        Runtime.Current.Layout.QueueSizeCheck(this);
         if (Layout is not null)
             Runtime.Current.Layout.Add(Layout);
         MarkMoved();
         for (var child = FirstChild; child is not null; child = child.NextSibling)
             if (child is RectTransform below)
-                below.MarkRectStale();
+                below.InvalidateRect();
     }
 
     /// <summary>Sets the place and size along one axis; <paramref name="start"/> is the distance from the parent's left or upper edge.</summary>
@@ -208,9 +208,9 @@ public sealed class RectTransform : Transform
         anchorMin[axis] = anchorMax[axis] = anchor;
         sizeDelta[axis] = size;
         anchoredPosition[axis] = place;
-        MarkPlaceStale();
+        InvalidatePosition();
         if (isResized)
-            MarkRectStale();
+            InvalidateRect();
     }
 
     /// <summary>Changes the size along one axis. The anchors and the place of the pivot stay as they are.</summary>
@@ -221,13 +221,13 @@ public sealed class RectTransform : Transform
         if (MathF.Abs(change) < 0.001f)
             return;
         sizeDelta[axis] += change;
-        MarkRectStale();
+        InvalidateRect();
     }
 
-    internal override void PlaceInParent()
+    internal override void UpdateLocalPosition()
     {
-        Runtime.Current.Layout.ResolvePending();
-        if (!isPlaceStale)
+        Runtime.Current.Layout.ResolvePendingLayouts();
+        if (!isPositionStale)
             return;
         var space = Parent is RectTransform above ? above.Rect : default;
         if (isRectStale)
@@ -237,20 +237,20 @@ public sealed class RectTransform : Transform
             isRectStale = false;
         }
 
-        PlaceLocally(space.Min + space.Size * (anchorMin + (anchorMax - anchorMin) * pivot) + anchoredPosition);
-        isPlaceStale = false;
+        SetLocalXY(space.Min + space.Size * (anchorMin + (anchorMax - anchorMin) * pivot) + anchoredPosition);
+        isPositionStale = false;
     }
 
-    private protected override void LocalPositionSet(Vector3 value)
+    private protected override void OnLocalPositionSet(Vector3 value)
     {
         var now = LocalPosition;
         anchoredPosition += new Vector2(value.X - now.X, value.Y - now.Y);
     }
 
-    private protected override void ParentChanged()
+    private protected override void OnParentChanged()
     {
         isRectStale = false;
-        MarkRectStale();
+        InvalidateRect();
     }
 
     private void Set(ref Vector2 field, Vector2 value)
@@ -259,13 +259,13 @@ public sealed class RectTransform : Transform
             return;
         field = value;
         if (SceneObject.ActiveInHierarchy)
-            MarkForLayout();
-        MarkRectStale();
+            InvalidateLayout();
+        InvalidateRect();
     }
 
-    private void MarkPlaceStale()
+    private void InvalidatePosition()
     {
-        isPlaceStale = true;
+        isPositionStale = true;
         MarkMoved();
     }
 }

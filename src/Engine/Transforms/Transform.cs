@@ -5,7 +5,7 @@ public class Transform : Component
 {
     // In a scene, the object's placement lies in its row of this table. Outside of all scenes the table is null, and "own" holds the placement.
     private TransformTable? table;
-    private Placement own = Placement.Origin;
+    private Placement own = Placement.Identity;
     private Transform? parent;
     private TransformList children;
 
@@ -42,14 +42,14 @@ public class Transform : Component
         get
         {
             if (MayBeRect)
-                PlaceInParent();
+                UpdateLocalPosition();
             return Local.Position;
         }
 
         set
         {
             if (MayBeRect)
-                LocalPositionSet(value);
+                OnLocalPositionSet(value);
             Local.Position = value;
             MarkMoved();
         }
@@ -149,7 +149,7 @@ public class Transform : Component
         {
             if (table is not null)
                 return table.World(Row);
-            PlaceInParent();
+            UpdateLocalPosition();
             own.Place(parent?.World ?? Matrix4x4.Identity, out var world);
             return world;
         }
@@ -168,13 +168,13 @@ public class Transform : Component
 
         set
         {
-            ref var siblings = ref Siblings();
+            ref var siblings = ref GetSiblings();
             siblings.Remove(this);
             var next = siblings.First;
             for (var i = 0; i < value && next is not null; i++)
                 next = next.NextSibling;
-            siblings.Insert(this, next);
-            PlaceAmongSiblingsChanged();
+            siblings.InsertBefore(this, next);
+            OnSiblingOrderChanged();
         }
     }
 
@@ -184,12 +184,12 @@ public class Transform : Component
     /// <summary>A number that grows in drawing order over all scenes; only for objects in a scene.</summary>
     internal long HierarchyOrder
     {
-        get => table!.OrderOf(Row);
-        set => table!.OrderOf(Row) = value;
+        get => table!.GetHierarchyOrder(Row);
+        set => table!.GetHierarchyOrder(Row) = value;
     }
 
     /// <summary>The last of all objects below this one in the hierarchy, or itself if there are none.</summary>
-    internal Transform LastBelow
+    internal Transform LastDescendant
     {
         get
         {
@@ -220,17 +220,17 @@ public class Transform : Component
         Scene? newScene = null;
         if (newParent is null)
             newScene = SceneObject.Scene ?? (SceneObject.ActiveInHierarchy ? Runtime.Current.Scenes.Active : null);
-        MoveTo(newParent, newScene, keepWorld);
+        Reparent(newParent, newScene, keepWorld);
     }
 
-    public void MoveToLast()
+    public void MoveToLastSibling()
     {
         if (NextSibling is null)
             return;
-        ref var siblings = ref Siblings();
+        ref var siblings = ref GetSiblings();
         siblings.Remove(this);
-        siblings.Insert(this, null);
-        PlaceAmongSiblingsChanged();
+        siblings.InsertBefore(this, null);
+        OnSiblingOrderChanged();
     }
 
     public Transform GetChild(int index)
@@ -262,7 +262,7 @@ public class Transform : Component
     }
 
     /// <summary>The first object of that name below, depth first, inactive ones included.</summary>
-    public Transform? FindDeep(string name)
+    public Transform? FindDescendant(string name)
     {
         for (var child = children.First; child is not null; child = child.NextSibling)
         {
@@ -270,7 +270,7 @@ public class Transform : Component
                 continue;
             if (child.Name == name)
                 return child;
-            if (child.FindDeep(name) is { } found)
+            if (child.FindDescendant(name) is { } found)
                 return found;
         }
 
@@ -303,7 +303,7 @@ public class Transform : Component
         SetPositionAndRotation(position, Quaternion.Normalize(turn * Rotation));
     }
 
-    internal bool IsOnInTemplate()
+    internal bool IsActiveInTemplate()
     {
         for (var above = parent; above is not null; above = above.parent)
             if (!above.SceneObject.ActiveSelf)
@@ -311,42 +311,42 @@ public class Transform : Component
         return true;
     }
 
-    internal void MoveTo(Transform? newParent, Scene? newScene, bool keepWorld)
+    internal void Reparent(Transform? newParent, Scene? newScene, bool keepWorld)
     {
         // If neither the old nor the new parent is turned or scaled, as with the roots of pools, rotation and scale stay as they are.
-        var isTurned = keepWorld && !(OnlyStandsAside(parent) && OnlyStandsAside(newParent));
+        var isTurned = keepWorld && !(IsTranslationOnly(parent) && IsTranslationOnly(newParent));
         var position = keepWorld ? Position : default;
         var (rotation, scale) = isTurned ? (Rotation, WorldScale) : default;
-        parent?.ChildrenChanged();
+        parent?.OnChildrenChanged();
         if (parent is not null || OwnScene is not null)
-            Siblings().Remove(this);
+            GetSiblings().Remove(this);
         parent = newParent;
         OwnScene = newParent is null ? newScene : null;
         if (parent is not null || OwnScene is not null)
-            Siblings().Insert(this, null);
+            GetSiblings().InsertBefore(this, null);
         EnterOrMoveInTable();
-        PlaceInHierarchyChanged();
-        ParentChanged();
+        OnHierarchyPositionChanged();
+        OnParentChanged();
         if (isTurned)
         {
             Rotation = rotation;
-            LocalScale = ScaleWithin(scale);
+            LocalScale = ToLocalScale(scale);
         }
 
         if (keepWorld)
             Position = position;
 
         MarkMoved();
-        parent?.ChildrenChanged();
+        parent?.OnChildrenChanged();
         ObjectActivation.Refresh(SceneObject);
-        if (!StandsInScene)
+        if (!IsInScene)
             LeaveTable();
     }
 
     internal void DetachForGood()
     {
         if (parent is not null || OwnScene is not null)
-            Siblings().Remove(this);
+            GetSiblings().Remove(this);
         parent = null;
         OwnScene = null;
         LeaveTable();
@@ -357,49 +357,49 @@ public class Transform : Component
     internal virtual void CopyPlacement(Transform source) => own = source.Local;
 
     /// <summary>Called when a child was added, removed, switched on or off, or moved among the others.</summary>
-    internal virtual void ChildrenChanged() { }
+    internal virtual void OnChildrenChanged() { }
 
     // Adds a child without telling any component, for trees that are being built outside of all scenes.
-    internal void AdoptSilently(Transform child)
+    internal void AddChildSilently(Transform child)
     {
         child.parent = this;
-        children.Insert(child, null);
+        children.InsertBefore(child, null);
     }
 
     // Puts a top object into its scene without telling any component, so that all top objects are there before the first call.
-    internal void EnterSilently(Scene scene)
+    internal void EnterSceneSilently(Scene scene)
     {
         OwnScene = scene;
-        scene.Children.Insert(this, null);
+        scene.Children.InsertBefore(this, null);
         EnterTable(Runtime.Current.Transforms);
-        PlaceAmongSiblingsChanged();
+        OnSiblingOrderChanged();
     }
 
     internal void MarkMoved() => table?.MarkMoved(Row);
 
-    /// <summary>Asks for the memory of the table in advance, see <see cref="Component.Fetch"/>.</summary>
-    internal void FetchTable() => Prefetch.At(ref table);
+    /// <summary>Asks for the memory of the table in advance, see <see cref="Component.PrefetchMemory"/>.</summary>
+    internal void PrefetchTable() => Prefetch.At(ref table);
 
     /// <summary>Works out a local position that depends on the parent's rectangle.</summary>
-    internal virtual void PlaceInParent() { }
+    internal virtual void UpdateLocalPosition() { }
 
-    private protected void PlaceLocally(Vector2 position)
+    private protected void SetLocalXY(Vector2 position)
     {
         ref var place = ref Local.Position;
         place = new Vector3(position, place.Z);
     }
 
-    private protected virtual void LocalPositionSet(Vector3 value) { }
+    private protected virtual void OnLocalPositionSet(Vector3 value) { }
 
-    private protected virtual void ParentChanged() { }
+    private protected virtual void OnParentChanged() { }
 
-    private bool StandsInScene => OwnScene is not null || parent?.table is not null;
+    private bool IsInScene => OwnScene is not null || parent?.table is not null;
 
     private void EnterOrMoveInTable()
     {
         if (table is not null)
             table.SetParent(Row, parent?.Row ?? TransformTable.None);
-        else if (StandsInScene)
+        else if (IsInScene)
             EnterTable(Runtime.Current.Transforms);
     }
 
@@ -416,7 +416,7 @@ public class Transform : Component
         if (table is null)
             return;
         foreach (var component in SceneObject.Components)
-            component.LosePlace();
+            component.OnHierarchyChanged();
         for (var child = children.First; child is not null; child = child.NextSibling)
             child.LeaveTable();
         own = Local;
@@ -430,40 +430,40 @@ public class Transform : Component
     {
         var matrix = World;
 
-        if (OnlyStandsAside(matrix))
+        if (IsTranslationOnly(matrix))
             return point - matrix.Translation;
         if (Matrix4x4.Invert(matrix, out var inverse) && MathF.Abs(matrix.GetDeterminant()) > 1e-12f)
             return Vector3.Transform(point, inverse);
         var offset = point - matrix.Translation;
         return new Vector3(
-            Along(new Vector3(matrix.M11, matrix.M12, matrix.M13), offset, kept.X),
-            Along(new Vector3(matrix.M21, matrix.M22, matrix.M23), offset, kept.Y),
-            Along(new Vector3(matrix.M31, matrix.M32, matrix.M33), offset, kept.Z));
+            ProjectOnAxis(new Vector3(matrix.M11, matrix.M12, matrix.M13), offset, kept.X),
+            ProjectOnAxis(new Vector3(matrix.M21, matrix.M22, matrix.M23), offset, kept.Y),
+            ProjectOnAxis(new Vector3(matrix.M31, matrix.M32, matrix.M33), offset, kept.Z));
     }
 
-    private static bool OnlyStandsAside(Transform? place) => place is null || OnlyStandsAside(place.World);
+    private static bool IsTranslationOnly(Transform? place) => place is null || IsTranslationOnly(place.World);
 
-    private static bool OnlyStandsAside(in Matrix4x4 world) => world.X == Vector4.UnitX && world.Y == Vector4.UnitY && world.Z == Vector4.UnitZ;
+    private static bool IsTranslationOnly(in Matrix4x4 world) => world.X == Vector4.UnitX && world.Y == Vector4.UnitY && world.Z == Vector4.UnitZ;
 
-    private static float Along(Vector3 axis, Vector3 offset, float kept)
+    private static float ProjectOnAxis(Vector3 axis, Vector3 offset, float kept)
     {
         var length = axis.LengthSquared();
         return length < 1e-12f ? kept : Vector3.Dot(offset, axis) / length;
     }
 
-    private Vector3 ScaleWithin(Vector3 worldScale)
+    private Vector3 ToLocalScale(Vector3 worldScale)
     {
         var above = parent?.WorldScale ?? Vector3.One;
         return new Vector3(
-            ScaleWithin(above.X, worldScale.X, LocalScale.X),
-            ScaleWithin(above.Y, worldScale.Y, LocalScale.Y),
-            ScaleWithin(above.Z, worldScale.Z, LocalScale.Z));
+            ToLocalScale(above.X, worldScale.X, LocalScale.X),
+            ToLocalScale(above.Y, worldScale.Y, LocalScale.Y),
+            ToLocalScale(above.Z, worldScale.Z, LocalScale.Z));
     }
 
     // If the old or the new parent is hidden by a scale of 0, the local scale is kept.
-    private static float ScaleWithin(float above, float world, float kept) => above == 0 || world == 0 ? kept : world / above;
+    private static float ToLocalScale(float above, float world, float kept) => above == 0 || world == 0 ? kept : world / above;
 
-    private ref TransformList Siblings()
+    private ref TransformList GetSiblings()
     {
         if (parent is not null)
             return ref parent.children;
@@ -479,25 +479,25 @@ public class Transform : Component
             child.MarkDetached();
     }
 
-    private void PlaceAmongSiblingsChanged()
+    private void OnSiblingOrderChanged()
     {
-        PlaceInHierarchyChanged();
-        parent?.ChildrenChanged();
+        OnHierarchyPositionChanged();
+        parent?.OnChildrenChanged();
     }
 
-    private void PlaceInHierarchyChanged()
+    private void OnHierarchyPositionChanged()
     {
-        if (!StandsInScene)
+        if (!IsInScene)
             return;
         Runtime.Current.Scenes.Order.Place(this);
-        LosePlaces();
+        NotifyHierarchyChanged();
     }
 
-    private void LosePlaces()
+    private void NotifyHierarchyChanged()
     {
         foreach (var component in SceneObject.Components)
-            component.LosePlace();
+            component.OnHierarchyChanged();
         for (var child = children.First; child is not null; child = child.NextSibling)
-            child.LosePlaces();
+            child.NotifyHierarchyChanged();
     }
 }

@@ -7,7 +7,7 @@ internal struct TransformList
     public Transform? Last;
     public int Count;
 
-    public void Insert(Transform item, Transform? next)
+    public void InsertBefore(Transform item, Transform? next)
     {
         var previous = next is null ? Last : next.PreviousSibling;
         item.PreviousSibling = previous;

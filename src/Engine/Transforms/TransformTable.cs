@@ -5,22 +5,22 @@ internal sealed class TransformTable
 {
     public const int None = -1;
 
-    private const int InitialRows = 256;
+    private const int InitialCapacity = 256;
 
-    private static readonly Matrix4x4 Nowhere = Matrix4x4.Identity;
+    private static readonly Matrix4x4 RootMatrix = Matrix4x4.Identity;
 
-    private Placement[] locals = new Placement[InitialRows];
-    private Matrix4x4[] worlds = new Matrix4x4[InitialRows];
-    private Links[] links = new Links[InitialRows];
-    private RowState[] states = new RowState[InitialRows];
-    private uint[] versions = new uint[InitialRows];
-    private long[] orders = new long[InitialRows];
-    private RectTransform?[] rects = new RectTransform?[InitialRows];
-    private int[] moved = new int[InitialRows];
+    private Placement[] localPlacements = new Placement[InitialCapacity];
+    private Matrix4x4[] worldMatrices = new Matrix4x4[InitialCapacity];
+    private Links[] links = new Links[InitialCapacity];
+    private RowState[] states = new RowState[InitialCapacity];
+    private uint[] versions = new uint[InitialCapacity];
+    private long[] hierarchyOrders = new long[InitialCapacity];
+    private RectTransform?[] rectTransforms = new RectTransform?[InitialCapacity];
+    private int[] movedRows = new int[InitialCapacity];
     private int movedCount;
     private int refreshedCount;
     private int count;
-    private int firstFree = None;
+    private int firstFreeRow = None;
 
     /// <summary>Changes whenever any object gets a new world matrix.</summary>
     public uint Version { get; private set; }
@@ -34,7 +34,7 @@ internal sealed class TransformTable
         Stale = 1,
 
         /// <summary>The row is in the list of objects that have moved.</summary>
-        Listed = 2,
+        InMovedList = 2,
 
         /// <summary>A rectangle. Its local place depends on the parent's rectangle and on layouts, so it is only worked out when needed.</summary>
         Rect = 4,
@@ -43,14 +43,14 @@ internal sealed class TransformTable
     /// <summary>Gives an object its row, below that of its parent.</summary>
     public int Add(in Placement local, int parent, RectTransform? rect)
     {
-        var row = firstFree;
+        var row = firstFreeRow;
         if (row == None)
-            row = count == locals.Length ? MakeRoom() : count++;
+            row = count == localPlacements.Length ? Grow() : count++;
         else
-            firstFree = links[row].Next;
-        locals[row] = local;
-        rects[row] = rect;
-        states[row] = states[row] & RowState.Listed | (rect is null ? RowState.None : RowState.Rect);
+            firstFreeRow = links[row].Next;
+        localPlacements[row] = local;
+        rectTransforms[row] = rect;
+        states[row] = states[row] & RowState.InMovedList | (rect is null ? RowState.None : RowState.Rect);
         links[row] = new Links { Parent = None, FirstChild = None };
         Link(row, parent);
         MarkMoved(row);
@@ -61,10 +61,10 @@ internal sealed class TransformTable
     public void Remove(int row)
     {
         Unlink(row);
-        rects[row] = null;
-        states[row] &= RowState.Listed;
-        links[row].Next = firstFree;
-        firstFree = row;
+        rectTransforms[row] = null;
+        states[row] &= RowState.InMovedList;
+        links[row].Next = firstFreeRow;
+        firstFreeRow = row;
     }
 
     public void SetParent(int row, int parent)
@@ -77,28 +77,28 @@ internal sealed class TransformTable
     public bool IsRect(int row) => (states[row] & RowState.Rect) != 0;
 
     /// <summary>The placement of the row's object. After a change, call <see cref="MarkMoved"/>.</summary>
-    public ref Placement Local(int row) => ref locals[row];
+    public ref Placement Local(int row) => ref localPlacements[row];
 
     /// <summary>The matrix that converts points of the row's object to the world; always up to date.</summary>
     public ref readonly Matrix4x4 World(int row)
     {
         if ((states[row] & RowState.Stale) != 0)
-            WorkOut(row);
-        return ref worlds[row];
+            UpdateWorldMatrix(row);
+        return ref worldMatrices[row];
     }
 
     /// <summary>The table's version when the row last had a new world matrix; never 0.</summary>
-    public uint VersionOf(int row) => versions[row];
+    public uint GetVersion(int row) => versions[row];
 
     /// <summary>The object's number in the drawing order, see <see cref="HierarchyOrder"/>.</summary>
-    public ref long OrderOf(int row) => ref orders[row];
+    public ref long GetHierarchyOrder(int row) => ref hierarchyOrders[row];
 
     /// <summary>Asks for the memory of a row in advance, see <see cref="Prefetch"/>.</summary>
-    public void Fetch(int row)
+    public void PrefetchRow(int row)
     {
         Prefetch.At(ref versions[row]);
-        Prefetch.At(ref worlds[row]);
-        Prefetch.At(ref worlds[row].M41);
+        Prefetch.At(ref worldMatrices[row]);
+        Prefetch.At(ref worldMatrices[row].M41);
     }
 
     public void MarkMoved(int row)
@@ -119,10 +119,10 @@ internal sealed class TransformTable
         // Working out a rectangle also runs pending layouts. These may move more objects and call this method again, which then goes on with the same list.
         while (refreshedCount < movedCount)
         {
-            var row = moved[refreshedCount++];
-            states[row] &= ~RowState.Listed;
+            var row = movedRows[refreshedCount++];
+            states[row] &= ~RowState.InMovedList;
             if ((states[row] & RowState.Stale) != 0)
-                WorkOut(row);
+                UpdateWorldMatrix(row);
         }
 
         movedCount = refreshedCount = 0;
@@ -134,28 +134,28 @@ internal sealed class TransformTable
         ref var state = ref states[row];
         if ((state & RowState.Stale) != 0)
             return false;
-        if ((state & RowState.Listed) == 0)
+        if ((state & RowState.InMovedList) == 0)
             List(row);
-        state |= RowState.Stale | RowState.Listed;
+        state |= RowState.Stale | RowState.InMovedList;
         return true;
     }
 
-    private void WorkOut(int row)
+    private void UpdateWorldMatrix(int row)
     {
         if (IsRect(row))
-            rects[row]!.PlaceInParent();
+            rectTransforms[row]!.UpdateLocalPosition();
         var parent = links[row].Parent;
-        ref readonly var above = ref parent == None ? ref Nowhere : ref World(parent);
-        locals[row].Place(above, out worlds[row]);
+        ref readonly var above = ref parent == None ? ref RootMatrix : ref World(parent);
+        localPlacements[row].Place(above, out worldMatrices[row]);
         states[row] &= ~RowState.Stale;
         versions[row] = ++Version;
     }
 
     private void List(int row)
     {
-        if (movedCount == moved.Length)
-            Array.Resize(ref moved, movedCount * 2);
-        moved[movedCount++] = row;
+        if (movedCount == movedRows.Length)
+            Array.Resize(ref movedRows, movedCount * 2);
+        movedRows[movedCount++] = row;
     }
 
     private void Link(int row, int parent)
@@ -186,16 +186,16 @@ internal sealed class TransformTable
     }
 
     // Grows in large steps, because growing is slow; memory that is never touched costs nothing.
-    private int MakeRoom()
+    private int Grow()
     {
         var length = count * 4;
-        Array.Resize(ref locals, length);
-        Array.Resize(ref worlds, length);
+        Array.Resize(ref localPlacements, length);
+        Array.Resize(ref worldMatrices, length);
         Array.Resize(ref links, length);
         Array.Resize(ref states, length);
         Array.Resize(ref versions, length);
-        Array.Resize(ref orders, length);
-        Array.Resize(ref rects, length);
+        Array.Resize(ref hierarchyOrders, length);
+        Array.Resize(ref rectTransforms, length);
         return count++;
     }
 

@@ -19,7 +19,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     };
 
     /// <summary>The colour as four bytes, red in the lowest.</summary>
-    public uint Packed => Byte(R) | Byte(G) << 8 | Byte(B) << 16 | Byte(A) << 24;
+    public uint PackedRgba => ToByte(R) | ToByte(G) << 8 | ToByte(B) << 16 | ToByte(A) << 24;
 
     public static Color FromBytes(int r, int g, int b, int a = 255) => new(r / 255f, g / 255f, b / 255f, a / 255f);
 
@@ -44,7 +44,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public static Color operator *(Color left, Color right)
         => new(left.R * right.R, left.G * right.G, left.B * right.B, left.A * right.A);
 
-    public override string ToString() => $"#{Byte(R):X2}{Byte(G):X2}{Byte(B):X2}{Byte(A):X2}";
+    public override string ToString() => $"#{ToByte(R):X2}{ToByte(G):X2}{ToByte(B):X2}{ToByte(A):X2}";
 
     private static bool TryParseHex(ReadOnlySpan<char> digits, out Color color)
     {
@@ -62,5 +62,5 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     private static Color FromRgb(uint rgb, int alpha) => FromBytes((int)(rgb >> 16 & 255), (int)(rgb >> 8 & 255), (int)(rgb & 255), alpha);
 
-    private static uint Byte(float value) => (uint)MathF.Round(Math.Clamp(value, 0, 1) * 255);
+    private static uint ToByte(float value) => (uint)MathF.Round(Math.Clamp(value, 0, 1) * 255);
 }

@@ -6,7 +6,7 @@ namespace Pavik.Engine;
 public static class Randomness
 {
     /// <summary>The generator that the whole game shares; a test may put in one whose numbers it knows.</summary>
-    public static RandomNumbers Shared
+    public static SeededRandom Shared
     {
         get => Runtime.Current.Random;
         set => Runtime.Current.Random = value;

@@ -23,7 +23,7 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     public bool Contains(Vector2 point) => point.X >= X && point.X < Right && point.Y >= Y && point.Y < Top;
 
     /// <summary>The part of the rectangle that lies in the other one; it has no size when the two are apart.</summary>
-    public Rect CutTo(Rect other)
+    public Rect Intersect(Rect other)
     {
         var min = Vector2.Max(Min, other.Min);
         return Between(min, Vector2.Max(min, Vector2.Min(Max, other.Max)));

@@ -3,21 +3,21 @@ namespace Pavik.Engine;
 /// <summary>Converts rotations from and to angles in degrees, which turn about z first, then x, then y. A positive angle about z turns counter-clockwise on the screen.</summary>
 public static class Rotations
 {
-    private const float ToRadians = MathF.PI / 180;
+    private const float DegreesToRadians = MathF.PI / 180;
 
     public static Quaternion FromEuler(float x, float y, float z)
-        => x == 0 && y == 0 ? AboutZ(z) : Quaternion.CreateFromYawPitchRoll(y * ToRadians, x * ToRadians, z * ToRadians);
+        => x == 0 && y == 0 ? AboutZ(z) : Quaternion.CreateFromYawPitchRoll(y * DegreesToRadians, x * DegreesToRadians, z * DegreesToRadians);
 
     public static Quaternion FromEuler(Vector3 degrees) => FromEuler(degrees.X, degrees.Y, degrees.Z);
 
     public static Quaternion AboutZ(float degrees)
     {
-        var (sin, cos) = MathF.SinCos(degrees * (ToRadians / 2));
+        var (sin, cos) = MathF.SinCos(degrees * (DegreesToRadians / 2));
         return new Quaternion(0, 0, sin, cos);
     }
 
     public static Quaternion AboutAxis(Vector3 axis, float degrees)
-        => axis == Vector3.Zero ? Quaternion.Identity : Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), degrees * ToRadians);
+        => axis == Vector3.Zero ? Quaternion.Identity : Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), degrees * DegreesToRadians);
 
     /// <summary>Converts a rotation to angles from 0 up to 360; y and z run the full circle, x stays within a quarter turn of level.</summary>
     public static Vector3 ToEuler(Quaternion rotation)
@@ -39,7 +39,7 @@ public static class Rotations
             z = MathF.Atan2(2 * (q.X * q.Y + q.W * q.Z), 1 - 2 * (q.X * q.X + q.Z * q.Z));
         }
 
-        return new Vector3(FullCircle(x / ToRadians), FullCircle(y / ToRadians), FullCircle(z / ToRadians));
+        return new Vector3(NormalizeAngle(x / DegreesToRadians), NormalizeAngle(y / DegreesToRadians), NormalizeAngle(z / DegreesToRadians));
     }
 
     /// <summary>The shortest turn that takes one direction to the other.</summary>
@@ -77,7 +77,7 @@ public static class Rotations
     public static float Angle(Quaternion from, Quaternion to)
     {
         var dot = MathF.Min(MathF.Abs(Quaternion.Dot(from, to)), 1);
-        return dot > 0.999999f ? 0 : MathF.Acos(dot) * 2 / ToRadians;
+        return dot > 0.999999f ? 0 : MathF.Acos(dot) * 2 / DegreesToRadians;
     }
 
     /// <summary>Turns evenly from one rotation to the other, the shorter way; the share is kept within 0 and 1, unlike that of <see cref="Quaternion.Slerp"/>.</summary>
@@ -86,7 +86,7 @@ public static class Rotations
     /// <summary>Turns from one rotation to the other at lower cost than <see cref="Slerp"/>, but a little faster in the middle; the share is kept within 0 and 1.</summary>
     public static Quaternion Lerp(Quaternion from, Quaternion to, float share) => Quaternion.Lerp(from, to, Math.Clamp(share, 0, 1));
 
-    private static float FullCircle(float degrees)
+    private static float NormalizeAngle(float degrees)
     {
         if (degrees < 0)
             degrees += 360;

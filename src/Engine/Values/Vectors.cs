@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 public static class Vectors
 {
     /// <summary>Whether two places are the same but for rounding.</summary>
-    public static bool AreEqual(Vector3 one, Vector3 other) => Vector3.DistanceSquared(one, other) < 1e-10f;
+    public static bool AreNearlyEqual(Vector3 one, Vector3 other) => Vector3.DistanceSquared(one, other) < 1e-10f;
 
     /// <summary>The same direction with length 1, or zero if the vector is too short to have a direction.</summary>
     public static Vector3 Normalize(Vector3 vector)
@@ -14,7 +14,7 @@ public static class Vectors
     }
 
     /// <summary>Moves a point towards another one by this distance at most, and not beyond it.</summary>
-    public static Vector3 Towards(Vector3 from, Vector3 to, float most)
+    public static Vector3 MoveTowards(Vector3 from, Vector3 to, float most)
     {
         var way = to - from;
         var distance = way.Length();

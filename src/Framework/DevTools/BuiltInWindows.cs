@@ -3,7 +3,7 @@ namespace CommonGameModule.Debugger;
 /// <summary>The windows that the console always has, in the order of their tabs.</summary>
 internal static class BuiltInWindows
 {
-    public static (string Path, IDebuggerWindow Window)[] Make() =>
+    public static (string Path, IDebuggerWindow Window)[] CreateWindows() =>
     [
         ("Information/System", new SystemInformationWindow()),
         ("Information/Environment", new EnvironmentInformationWindow()),

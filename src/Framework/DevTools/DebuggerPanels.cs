@@ -6,13 +6,13 @@ namespace CommonGameModule.Debugger;
 internal sealed class DebuggerPanels(DebuggerSystem system)
 {
     private const int Number = 0;
-    private const float StripOfWindow = 10;
+    private const float DragStripHeight = 10;
 
     // At least this much of a dragged window stays on the screen, so that the window can be dragged back.
-    private const float Reachable = 50;
+    private const float MinVisiblePixels = 50;
 
     private readonly Dictionary<IDebuggerWindowGroup, TabTexts> tabs = [];
-    private (int HundredthsOfFps, bool HasErrors) told = (-1, false);
+    private (int HundredthsOfFps, bool HasErrors) displayedFpsState = (-1, false);
     private string fpsText = "";
 
     public GuiSkin Skin { get; set; } = GuiSkin.Usual;
@@ -20,7 +20,7 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
     public GuiSkin IconSkin { get; set; } = GuiSkin.Usual;
 
     /// <summary>Makes the next draw call OnEnter of the selected window, even if the selected tab has not changed.</summary>
-    public bool EntersAnew { get; set; } = true;
+    public bool ShouldReenterWindow { get; set; } = true;
 
     public void Draw()
     {
@@ -39,7 +39,7 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
         {
             system.IconRect = Drag(area, 0.3f * area.Height);
             Gui.Label(AppSetting.appBuildTestApkVer ?? "");
-            if (Gui.Button(new Rect(0.1f * area.Height, 0.4f * area.Height, 0.8f * area.Width, 0.55f * area.Height), DescribeFps()))
+            if (Gui.Button(new Rect(0.1f * area.Height, 0.4f * area.Height, 0.8f * area.Width, 0.55f * area.Height), GetFpsText()))
                 system.ShowFullWindow = true;
         }
     }
@@ -48,15 +48,15 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
     {
         using (Gui.Window(Number, system.WindowRect, "<b>游戏日志系统</b>"))
         {
-            system.WindowRect = Drag(system.WindowRect, StripOfWindow);
-            Gui.Space(StripOfWindow);
-            DrawGroup(system.DebuggerWindowRoot);
+            system.WindowRect = Drag(system.WindowRect, DragStripHeight);
+            Gui.Space(DragStripHeight);
+            DrawWindowGroup(system.DebuggerWindowRoot);
         }
     }
 
-    private void DrawGroup(IDebuggerWindowGroup group)
+    private void DrawWindowGroup(IDebuggerWindowGroup group)
     {
-        var chosen = Gui.Tabs(group.SelectedIndex, TextsOf(group), size: new GuiSize(Height: system.ElementHeight) { LargestWidth = Screen.Width });
+        var chosen = Gui.Tabs(group.SelectedIndex, GetTabTexts(group), size: new GuiSize(Height: system.ElementHeight) { MaxWidth = Screen.Width });
         if (chosen >= group.DebuggerWindowCount)
         {
             // The last tab of the main row closes the large window, so that only the icon is left.
@@ -64,20 +64,20 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
             return;
         }
 
-        if (chosen != group.SelectedIndex || EntersAnew)
+        if (chosen != group.SelectedIndex || ShouldReenterWindow)
         {
             group.SelectedWindow?.OnLeave();
             group.SelectedIndex = chosen;
             group.SelectedWindow?.OnEnter();
-            EntersAnew = false;
+            ShouldReenterWindow = false;
         }
 
         if (group.SelectedWindow is IDebuggerWindowGroup inner)
-            DrawGroup(inner);
+            DrawWindowGroup(inner);
         group.SelectedWindow?.OnDraw();
     }
 
-    private string[] TextsOf(IDebuggerWindowGroup group)
+    private string[] GetTabTexts(IDebuggerWindowGroup group)
     {
         var names = group.GetDebuggerWindowNames();
         if (tabs.GetValueOrDefault(group) is { } known && known.Names == names)
@@ -89,14 +89,14 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
     }
 
     // The text is red while the log holds an error.
-    private string DescribeFps()
+    private string GetFpsText()
     {
-        var now = ((int)MathF.Round(system.CurrentFps * 100), system.HasErrors);
-        if (now != told)
+        var now = ((int)MathF.Round(system.CurrentFps * 100), system.HasLoggedErrors);
+        if (now != displayedFpsState)
         {
-            told = now;
-            var color = told.HasErrors ? "ff0000ff" : "ffffffff";
-            fpsText = string.Create(CultureInfo.InvariantCulture, $"<color=#{color}><b>FPS: {told.HundredthsOfFps / 100f:F2}</b></color>");
+            displayedFpsState = now;
+            var color = displayedFpsState.HasErrors ? "ff0000ff" : "ffffffff";
+            fpsText = string.Create(CultureInfo.InvariantCulture, $"<color=#{color}><b>FPS: {displayedFpsState.HundredthsOfFps / 100f:F2}</b></color>");
         }
 
         return fpsText;
@@ -104,14 +104,14 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
 
     private Rect Drag(Rect area, float stripHeight)
     {
-        var way = Gui.Dragged(new Rect(0, 0, area.Width, stripHeight));
+        var way = Gui.GetWindowDragDelta(new Rect(0, 0, area.Width, stripHeight));
         if (way == Vector2.Zero)
             return area;
         var (width, height) = (Screen.Width / system.WindowScale, Screen.Height / system.WindowScale);
         return area with
         {
-            X = Math.Clamp(area.X + way.X, Reachable - area.Width, width - Reachable),
-            Y = Math.Clamp(area.Y + way.Y, 0, height - Reachable),
+            X = Math.Clamp(area.X + way.X, MinVisiblePixels - area.Width, width - MinVisiblePixels),
+            Y = Math.Clamp(area.Y + way.Y, 0, height - MinVisiblePixels),
         };
     }
 

@@ -5,10 +5,10 @@ public sealed class DebuggerSystem : Component
 {
     public const float DefaultWindowScale = 1;
 
-    private const int SwitchedOn = 1;
-    private const int MostPending = 100;
+    private const int TestModeOnValue = 1;
+    private const int MaxPendingWindows = 100;
     private const float SecondsBetweenMeasurements = 0.5f;
-    private const float SecondsBetweenReports = 120;
+    private const float FpsReportIntervalSeconds = 120;
 
     public static readonly Rect DefaultIconRect = new(10, Screen.Height / 4, 100, 100);
     public static readonly Rect DefaultWindowRect = new(0, 0, Screen.Width, Screen.Height);
@@ -18,8 +18,8 @@ public sealed class DebuggerSystem : Component
     private readonly DebuggerManager manager = new();
     private readonly DebuggerPanels panels;
     private readonly FpsCounter fpsCounter = new(SecondsBetweenMeasurements);
-    private readonly List<PendingDebuggerWindow> pending = [];
-    private float nextReport;
+    private readonly List<PendingDebuggerWindow> pendingWindows = [];
+    private float nextFpsReportTime;
 
     [TemplateField] private DebuggerSkin skin = new();
     [TemplateField] private ReporterWindow consoleWindow = new();
@@ -49,15 +49,15 @@ public sealed class DebuggerSystem : Component
     internal float CurrentFps => fpsCounter.CurrentFps;
 
     /// <summary>Whether an error was logged since the log was emptied.</summary>
-    internal bool HasErrors => consoleWindow.numOfLogsError > 0;
+    internal bool HasLoggedErrors => consoleWindow.numOfLogsError > 0;
 
     /// <summary>Adds a window to the tabs that the path names. While the console is off, the window waits; a second one for the same path is ignored.</summary>
     public void RegisterDebuggerWindow(string path, IDebuggerWindow debuggerWindow, params object[] args)
     {
         if (ActiveWindow)
             manager.RegisterDebuggerWindow(path, debuggerWindow, args);
-        else if (!pending.Exists(window => window.Path == path))
-            pending.Add(new PendingDebuggerWindow(path, debuggerWindow, args));
+        else if (!pendingWindows.Exists(window => window.Path == path))
+            pendingWindows.Add(new PendingDebuggerWindow(path, debuggerWindow, args));
     }
 
     /// <summary>Removes a window. Returns false if there is no such window, or if the console is off.</summary>
@@ -66,15 +66,15 @@ public sealed class DebuggerSystem : Component
         if (ActiveWindow)
         {
             var isGone = manager.UnregisterDebuggerWindow(path);
-            // The removal may have selected another window. EntersAnew makes the next draw call its OnEnter.
-            panels.EntersAnew |= isGone;
+            // The removal may have selected another window. ShouldReenterWindow makes the next draw call its OnEnter.
+            panels.ShouldReenterWindow |= isGone;
             return isGone;
         }
 
-        pending.RemoveAll(window => window.Path == path);
+        pendingWindows.RemoveAll(window => window.Path == path);
         // In a build for players, the console may never be switched on. If too many windows wait for this, all are dropped to free their memory.
-        if (pending.Count > MostPending)
-            pending.Clear();
+        if (pendingWindows.Count > MaxPendingWindows)
+            pendingWindows.Clear();
         return false;
     }
 
@@ -91,7 +91,7 @@ public sealed class DebuggerSystem : Component
     }
 
     /// <summary>Listens to the event bus of the new game.</summary>
-    internal void BeginGame()
+    internal void OnGameStarting()
     {
         MsgDispatcher.RemoveEventListener(GlobalEventType.AppChangeTestMode, OnAppChangeTestMode);
         MsgDispatcher.AddEventListener(GlobalEventType.AppChangeTestMode, OnAppChangeTestMode);
@@ -108,26 +108,26 @@ public sealed class DebuggerSystem : Component
 
         instance = this;
         Runtime.Current.Scenes.KeepAlive(SceneObject);
-        BeginGame();
+        OnGameStarting();
     }
 
     protected override void OnStarted()
     {
-        panels.Skin = skin.Make();
-        panels.IconSkin = skin.MakeForIcon();
+        panels.Skin = skin.CreateSkin();
+        panels.IconSkin = skin.CreateIconSkin();
         if (GlobalData.IsReleaseVersion)
             Enabled = false;
         else
-            SwitchOn();
+            EnableConsole();
     }
 
     protected override void OnFrame()
     {
         fpsCounter.Update(Time.UnscaledDelta);
         manager.Update(Time.Delta, Time.UnscaledDelta);
-        if (Time.UnscaledNow <= nextReport)
+        if (Time.UnscaledNow <= nextFpsReportTime)
             return;
-        nextReport = Time.UnscaledNow + SecondsBetweenReports;
+        nextFpsReportTime = Time.UnscaledNow + FpsReportIntervalSeconds;
         fpsCounter.Report("VexaID");
     }
 
@@ -138,7 +138,7 @@ public sealed class DebuggerSystem : Component
         if (args is not [int mode, ..])
             return;
         Log.Info("收到消息改变APP测试模式:" + mode);
-        if (mode != SwitchedOn || ActiveWindow || !SDKToolManager.Instance.IsCanShowGM())
+        if (mode != TestModeOnValue || ActiveWindow || !SDKToolManager.Instance.IsCanShowGM())
             return;
         if (GlobalData.IsReleaseVersion)
         {
@@ -146,20 +146,20 @@ public sealed class DebuggerSystem : Component
             ReportManager.Instance.ReportGMToolOpen();
         }
 
-        SwitchOn();
+        EnableConsole();
     }
 
-    private void SwitchOn()
+    private void EnableConsole()
     {
         Enabled = true;
         manager.ActiveWindow = true;
         // Registered only now, because from then on the log window slows down every line of the log.
         manager.RegisterDebuggerWindow("游戏日志", consoleWindow);
         MsgDispatcher.SendMessage(GlobalEventType.GMWindowShow);
-        foreach (var (path, window, args) in pending)
+        foreach (var (path, window, args) in pendingWindows)
             manager.RegisterDebuggerWindow(path, window, args);
-        pending.Clear();
-        foreach (var (path, window) in BuiltInWindows.Make())
+        pendingWindows.Clear();
+        foreach (var (path, window) in BuiltInWindows.CreateWindows())
             manager.RegisterDebuggerWindow(path, window);
     }
 }

@@ -7,7 +7,7 @@ public sealed class FpsCounter
 {
     private int frames;
     private float seconds;
-    private float secondsLeft;
+    private float secondsUntilResult;
 
     /// <param name="interval">The time between two results, in real seconds.</param>
     public FpsCounter(float interval) => UpdateInterval = interval;
@@ -28,7 +28,7 @@ public sealed class FpsCounter
             CurrentFps = 0;
             frames = 0;
             seconds = 0;
-            secondsLeft = 0;
+            secondsUntilResult = 0;
         }
     }
 
@@ -40,13 +40,13 @@ public sealed class FpsCounter
     {
         frames++;
         seconds += elapsed;
-        secondsLeft -= elapsed;
-        if (secondsLeft > 0)
+        secondsUntilResult -= elapsed;
+        if (secondsUntilResult > 0)
             return;
         CurrentFps = seconds > 0 ? frames / seconds : 0;
         frames = 0;
         seconds = 0;
-        secondsLeft += UpdateInterval;
+        secondsUntilResult += UpdateInterval;
     }
 
     /// <summary>Logs the frame rate and the memory in bytes: how much is used, and how much the program has reserved.</summary>

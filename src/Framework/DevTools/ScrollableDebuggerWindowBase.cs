@@ -6,18 +6,18 @@ namespace CommonGameModule.Debugger;
 public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
 {
     /// <summary>The space between a title and its value, for titles that fill their column.</summary>
-    protected const float RoomBehindTitle = 8;
+    protected const float TitleSpacing = 8;
 
-    protected static readonly GuiSize LowButton = new(Height: 30);
+    protected static readonly GuiSize SmallButtonSize = new(Height: 30);
 
     private const float TitleWidth = 260;
 
-    private static readonly string[] Units = ["KB", "MB", "GB", "TB", "PB", "EB"];
+    private static readonly string[] ByteUnits = ["KB", "MB", "GB", "TB", "PB", "EB"];
 
     /// <summary>The style for the title and the value in a row of information.</summary>
     protected static readonly GuiStyle ItemStyle = new()
     {
-        Text = new TextFormat { FontSize = 15, Alignment = Alignment.MiddleLeft, IsRich = true },
+        Text = new TextFormat { FontSize = 15, Alignment = Alignment.MiddleLeft, IsRichText = true },
         Clips = true,
     };
 
@@ -46,7 +46,7 @@ public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
         using (Gui.Row())
         {
             Gui.Label(title, ItemStyle, new GuiSize(TitleWidth));
-            Gui.Space(RoomBehindTitle);
+            Gui.Space(TitleSpacing);
             Gui.Label(value, ItemStyle);
         }
     }
@@ -56,9 +56,9 @@ public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
         if (bytes < 1024)
             return string.Create(CultureInfo.InvariantCulture, $"{bytes} Bytes");
         var unit = 0;
-        while (unit < Units.Length - 1 && bytes >= 1L << 10 * (unit + 2))
+        while (unit < ByteUnits.Length - 1 && bytes >= 1L << 10 * (unit + 2))
             unit++;
         var count = (float)bytes / (1L << 10 * (unit + 1));
-        return string.Create(CultureInfo.InvariantCulture, $"{count:F2} {Units[unit]}");
+        return string.Create(CultureInfo.InvariantCulture, $"{count:F2} {ByteUnits[unit]}");
     }
 }

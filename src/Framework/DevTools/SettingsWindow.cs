@@ -5,12 +5,12 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
 {
     private const float LabelWidth = 60;
     private const float ControlHeight = 40;
-    private const float SmallestSide = 100;
-    private const float RoomAround = 20;
-    private const float SmallestScale = 0.5f;
-    private const float LargestScale = 4;
+    private const float MinWindowSide = 100;
+    private const float WindowMargin = 20;
+    private const float MinScale = 0.5f;
+    private const float MaxScale = 4;
 
-    private static readonly GuiSize StepSize = new(30, ControlHeight);
+    private static readonly GuiSize StepButtonSize = new(30, ControlHeight);
 
     private static readonly string[] Keys =
     [
@@ -18,7 +18,7 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
         "Debugger.Window.X", "Debugger.Window.Y", "Debugger.Window.Width", "Debugger.Window.Height", "Debugger.Window.Scale",
     ];
 
-    private static readonly (string Text, float Scale)[] Scales =
+    private static readonly (string Text, float Scale)[] ScalePresets =
         [("0.5x", 0.5f), ("1.0x", 1), ("1.5x", 1.5f), ("2.0x", 2), ("2.5x", 2.5f), ("3.0x", 3), ("3.5x", 3.5f), ("4.0x", 4)];
 
     // The layout as it was saved last, in the order of Keys.
@@ -61,20 +61,20 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
             using (Gui.Row())
             {
                 Gui.Label("Position:", ItemStyle, new GuiSize(LabelWidth));
-                Gui.Space(RoomBehindTitle);
+                Gui.Space(TitleSpacing);
                 Gui.Label("Drag window caption to move position.", ItemStyle);
             }
 
             var window = Console.WindowRect;
-            var width = Change("Width:", window.Width, step: 1, SmallestSide, Screen.Width - RoomAround);
-            var height = Change("Height:", window.Height, step: 1, SmallestSide, Screen.Height - RoomAround);
+            var width = Change("Width:", window.Width, step: 1, MinWindowSide, Screen.Width - WindowMargin);
+            var height = Change("Height:", window.Height, step: 1, MinWindowSide, Screen.Height - WindowMargin);
             Console.WindowRect = window with { Width = width, Height = height };
-            Console.WindowScale = Change("Scale:", Console.WindowScale, step: 0.01f, SmallestScale, LargestScale);
+            Console.WindowScale = Change("Scale:", Console.WindowScale, step: 0.01f, MinScale, MaxScale);
             using (Gui.Row())
-                foreach (var (text, scale) in Scales)
+                foreach (var (text, scale) in ScalePresets)
                     if (Gui.Button(text, size: new GuiSize(Height: 60)))
                         Console.WindowScale = scale;
-            if (Gui.Button("Reset Layout", size: LowButton))
+            if (Gui.Button("Reset Layout", size: SmallButtonSize))
                 Console.ResetLayout();
         }
     }
@@ -85,10 +85,10 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
         using (Gui.Row())
         {
             Gui.Label(label, ItemStyle, new GuiSize(LabelWidth, ControlHeight));
-            if (Gui.RepeatButton("-", size: StepSize))
+            if (Gui.RepeatButton("-", size: StepButtonSize))
                 value -= step;
             value = Gui.Slider(value, least, most, new GuiSize(Height: ControlHeight));
-            if (Gui.RepeatButton("+", size: StepSize))
+            if (Gui.RepeatButton("+", size: StepButtonSize))
                 value += step;
         }
 

@@ -18,7 +18,8 @@ public static class EventArguments
         }
 
         var substitute = default(T)?.ToString() ?? "nothing";
-        CLog.Error($"Argument {place} of the event \"{eventName}\" should be a {typeof(T).Name}, but is {given ?? "missing"}; the game uses {substitute} instead.");
+        CLog.Error($"Argument {place} of the event \"{eventName}\" should be a {typeof(T).Name}, but is {given ?? "missing"}; "
+            + $"the game uses {substitute} instead.");
         return default;
     }
 }

@@ -23,9 +23,9 @@ public sealed class MsgDispatcher
     public static void SendMessage(string eventName, params object?[]? args) => Instance.Send(eventName, args);
 
     /// <summary>Sends the event with its name as an additional last argument, so that one handler can tell several events apart.</summary>
-    public static void SendMessageGetKey(string eventName, params object?[]? args) => Instance.SendWithName(eventName, args);
+    public static void SendMessageGetKey(string eventName, params object?[]? args) => Instance.SendWithEventName(eventName, args);
 
-    public static bool HasEventListener(string eventName) => Instance.IsHeard(eventName);
+    public static bool HasEventListener(string eventName) => Instance.HasHandlers(eventName);
 
     public static void ClearEvent() => PerGame<Bus>.Instance.Dispatcher = new MsgDispatcher();
 
@@ -50,7 +50,7 @@ public sealed class MsgDispatcher
         }
         catch (Exception failure)
         {
-            FailureLog.Add(failure, $"{FailureLog.ClassOf(handler)}, which hears \"{eventName}\"");
+            FailureLog.Add(failure, $"{FailureLog.GetClassName(handler)}, which hears \"{eventName}\"");
         }
     }
 
@@ -60,13 +60,13 @@ public sealed class MsgDispatcher
             Call(handler, eventName, args);
     }
 
-    internal void SendWithName(string eventName, object?[]? args)
+    internal void SendWithEventName(string eventName, object?[]? args)
     {
-        if (IsHeard(eventName))
+        if (HasHandlers(eventName))
             Send(eventName, [.. args ?? [], eventName]);
     }
 
-    internal bool IsHeard(string eventName) => handlers.ContainsKey(eventName);
+    internal bool HasHandlers(string eventName) => handlers.ContainsKey(eventName);
 
     private sealed class Bus
     {

@@ -18,7 +18,7 @@ internal static class PersistentComponent<T> where T : Component, new()
     }
 
     /// <summary>As <see cref="Instance"/>, but never returns a destroyed component.</summary>
-    public static T Living => kept.IsAlive() ? kept : kept = FindOrMake();
+    public static T AliveInstance => kept.IsAlive() ? kept : kept = FindOrMake();
 
     private static T FindOrMake()
     {

@@ -3,11 +3,11 @@ namespace Ferrox;
 /// <summary>A handle for one load of the game's content. It has the loaded asset, and releases it when it is no longer needed.</summary>
 public sealed class AssetHandle : IOperation
 {
-    private readonly Action giveBack;
+    private readonly Action releaseAsset;
     private Sprite? sprite;
 
-    /// <param name="giveBack">Called once, when the asset is released. If it is still loading then, this is called at the end of the load.</param>
-    internal AssetHandle(Action giveBack) => this.giveBack = giveBack;
+    /// <param name="releaseAsset">Called once, when the asset is released. If it is still loading then, this is called at the end of the load.</param>
+    internal AssetHandle(Action releaseAsset) => this.releaseAsset = releaseAsset;
 
     /// <summary>Whether the load has ended, even if there is no such asset.</summary>
     public bool IsDone { get; private set; }
@@ -39,14 +39,14 @@ public sealed class AssetHandle : IOperation
         AssetObject = null;
         sprite = null;
         if (IsDone)
-            giveBack();
+            releaseAsset();
     }
 
     internal void Finish(object? asset)
     {
         IsDone = true;
         if (IsReleased)
-            giveBack();
+            releaseAsset();
         else
             AssetObject = asset;
     }

@@ -9,7 +9,8 @@ public static class GameContent
 {
     /// <param name="path">The path with the file's ending, such as "Audio/Video/Reward.sound".</param>
     /// <param name="isUrgent">Whether to load the asset without waiting in the queue. If the asset is already loaded, the callback may be called before this method returns.</param>
-    public static AssetHandle Load(string path, Action<AssetHandle>? loaded = null, bool isUrgent = false) => LoaderFamily.Current.Load(path, loaded, isUrgent);
+    public static AssetHandle Load(string path, Action<AssetHandle>? loaded = null, bool isUrgent = false)
+        => ContentLoader.Current.Load(path, loaded, isUrgent);
 
     /// <param name="path">The path without the file's ending, such as "UI/Shop/BuyUI".</param>
     /// <inheritdoc cref="Load"/>
@@ -25,5 +26,5 @@ public static class GameContent
     public static AssetHandle LoadTexture(string name, Action<AssetHandle>? loaded = null) => Load("Textures/" + name, loaded);
 
     /// <summary>Returns the path of a file that the platform reads by itself, such as a sound.</summary>
-    public static string FindFile(string path) => LoaderFamily.Current.FindFile(path);
+    public static string GetFilePath(string path) => ContentLoader.Current.GetFilePath(path);
 }

@@ -6,7 +6,7 @@ namespace VexaSDK;
 public sealed partial class AppInfoManager : SDKFacade<AppInfoManager>
 {
     // The stores in the order in which they are searched. A store's place, counted from 1, is the Kind that GetAppChannel_Override returns.
-    private static readonly string[] Channels = ["oppo", "vivo", "xiaomi", "huawei", "google", "toutiao"];
+    private static readonly string[] StoreChannels = ["oppo", "vivo", "xiaomi", "huawei", "google", "toutiao"];
 
     private Action<string?>? OsCountryCodeCallBack;
     private ChannelInfo? channelInfo;
@@ -37,10 +37,10 @@ public sealed partial class AppInfoManager : SDKFacade<AppInfoManager>
         var channel = GetAppChannel();
         if (string.IsNullOrEmpty(channel))
             CLog.SDKLog("AppInfo:APPChannel为空");
-        var place = Array.FindIndex(Channels, name => channel?.Contains(name, StringComparison.Ordinal) == true);
+        var place = Array.FindIndex(StoreChannels, name => channel?.Contains(name, StringComparison.Ordinal) == true);
         if (place < 0)
             return default;
-        _ = int.TryParse(channel!.Replace(Channels[place], ""), CultureInfo.InvariantCulture, out var number);
+        _ = int.TryParse(channel!.Replace(StoreChannels[place], ""), CultureInfo.InvariantCulture, out var number);
         return (place + 1, number);
     }
 

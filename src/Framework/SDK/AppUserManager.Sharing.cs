@@ -19,7 +19,7 @@ public sealed partial class AppUserManager
 
     /// <summary>Shares a link that opens the game.</summary>
     public void FirebaseDynamicLinks(string title, string content, string urlparam)
-        => GameShareDynamicLinks(FieldJson.Write(new DynamicLinksData { title = title, content = content, urlparam = urlparam }));
+        => GameShareDynamicLinks(JsonFieldSerializer.Write(new DynamicLinksData { title = title, content = content, urlparam = urlparam }));
 
     /// <summary>Returns the link with which the player opened the game.</summary>
     public string? FirebaseGetDynamicLinks() => GameGetCurDynamicLinks();

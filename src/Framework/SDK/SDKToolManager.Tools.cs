@@ -93,14 +93,14 @@ public sealed partial class SDKToolManager
     public void checkThirdSensitiveInfoCallback(string data)
     {
         CLog.SDKLog("checkThirdSensitiveInfoCallback回调：" + data);
-        CheckThirdSensitiveInfoCallBack?.Invoke(new CheckSensitiveReult(IsHarmless(data)));
+        CheckThirdSensitiveInfoCallBack?.Invoke(new CheckSensitiveReult(IsTextAllowed(data)));
     }
 
-    private static bool IsHarmless(string data)
+    private static bool IsTextAllowed(string data)
     {
         try
         {
-            var answer = FieldJson.Read<SensitiveInfo>(Util.DataParse(data).Text("result"));
+            var answer = JsonFieldSerializer.Read<SensitiveInfo>(Util.DataParse(data).Text("result"));
             return answer is { code: "200", data.levelFlag: true };
         }
         catch (JsonException failure)

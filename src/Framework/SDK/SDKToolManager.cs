@@ -6,10 +6,10 @@ namespace VexaSDK;
 /// <summary>Various services of the platform, such as notifications, gift codes and downloads.</summary>
 public sealed partial class SDKToolManager : SDKFacade<SDKToolManager>
 {
-    private const float SecondsBetweenFigures = 120;
+    private const float FpsReportIntervalSeconds = 120;
 
     private readonly FpsCounter fpsCounter = new(1);
-    private float nextFigures;
+    private float nextFpsReportTime;
     private bool isHostInIntranet;
 
     /// <summary>Whether this is a build for developers. The game without its SDK counts as one as well.</summary>
@@ -56,7 +56,7 @@ public sealed partial class SDKToolManager : SDKFacade<SDKToolManager>
         // Only logged, without a toast, because every build that developers start themselves is a test build.
         if (!AppSetting.IsVersionPackage && IsDebugVer)
             CLog.SDKLog("请注意，这个包是测试包！！！！");
-        nextFigures = Time.UnscaledNow + SecondsBetweenFigures;
+        nextFpsReportTime = Time.UnscaledNow + FpsReportIntervalSeconds;
         InitConfig();
         StartRoutine(LoadGameInfo());
     }
@@ -64,9 +64,9 @@ public sealed partial class SDKToolManager : SDKFacade<SDKToolManager>
     protected override void OnFrame()
     {
         fpsCounter.Update(Time.UnscaledDelta);
-        if (Time.UnscaledNow <= nextFigures)
+        if (Time.UnscaledNow <= nextFpsReportTime)
             return;
-        nextFigures = Time.UnscaledNow + SecondsBetweenFigures;
+        nextFpsReportTime = Time.UnscaledNow + FpsReportIntervalSeconds;
         fpsCounter.Report("gameInfo");
     }
 

@@ -51,7 +51,7 @@ public sealed partial class VexaSDKManager
 
     // Weak references, because a button would otherwise keep its closed window in memory.
     private readonly Dictionary<SDKOpenFunction, List<WeakReference<Button>>> functionButtons = [];
-    private bool knowsActions;
+    private bool bindsClicks;
 
     /// <summary>Whether the game shows no message when the player clicks a video button and no video is ready.</summary>
     public static bool CloseAdsTips { get; set; }
@@ -81,10 +81,10 @@ public sealed partial class VexaSDKManager
             functionButtons.Add(function, bound);
         }
 
-        bound.RemoveAll(static one => FindLiving(one) is null);
+        bound.RemoveAll(static one => GetAliveButton(one) is null);
         foreach (var button in buttons)
         {
-            if (knowsActions && Functions.TryGetValue(function, out var known) && known.Click is { } click)
+            if (bindsClicks && Functions.TryGetValue(function, out var known) && known.Click is { } click)
                 button.AddClick(click);
             bound.Add(new WeakReference<Button>(button));
             button.SceneObject.SetActive(GetSDKOpenFunctionState(function, refresh: false));
@@ -94,7 +94,7 @@ public sealed partial class VexaSDKManager
     /// <summary>Shows or hides the function's buttons by its last known state.</summary>
     public void ReshsdkFunctionBtnState(SDKOpenFunction function)
     {
-        foreach (var button in ButtonsOf(function))
+        foreach (var button in GetAliveButtons(function))
             button.SceneObject.SetActive(GetSDKOpenFunctionState(function, refresh: false));
     }
 
@@ -111,7 +111,7 @@ public sealed partial class VexaSDKManager
         if (!SDKExtension.IsOpen(SDKOpenFunction.AdsVideo))
             return;
         SetSDKFunctionState(SDKOpenFunction.VideoIsReady, isReady);
-        foreach (var button in ButtonsOf(SDKOpenFunction.AdsVideo))
+        foreach (var button in GetAliveButtons(SDKOpenFunction.AdsVideo))
             if (button is IVexaVideoBtn video)
                 video.SetButtonState(isReady ? BtnState.Active : BtnState.ActiveNotClick);
     }
@@ -122,13 +122,14 @@ public sealed partial class VexaSDKManager
             SDKToolManager.Instance.ShowToast(FerroxLang.Get("Sdk_NoAdsTips"));
     }
 
-    private static Button? FindLiving(WeakReference<Button> bound) => bound.TryGetTarget(out var button) && button.IsAlive() ? button : null;
+    private static Button? GetAliveButton(WeakReference<Button> bound) => bound.TryGetTarget(out var button) && button.IsAlive() ? button : null;
 
-    private List<Button> ButtonsOf(SDKOpenFunction function) => [.. functionButtons.GetValueOrDefault(function, []).Select(FindLiving).OfType<Button>()];
+    private List<Button> GetAliveButtons(SDKOpenFunction function)
+        => [.. functionButtons.GetValueOrDefault(function, []).Select(GetAliveButton).OfType<Button>()];
 
     private IEnumerator InitSDKOpenFunction()
     {
         yield return Wait.EndOfFrame;
-        knowsActions = true;
+        bindsClicks = true;
     }
 }

@@ -11,16 +11,16 @@ public sealed partial class VexaSDKManager : Component
     /// <summary>Whether a single native class gets all calls. Otherwise there is one class for each area.</summary>
     public static bool useCommonGameActHelper = true;
 
-    private static readonly ISDK Nobody = new SilentSDK();
+    private static readonly ISDK Nobody = new NullSDK();
 
-    private readonly BackKey backKey = new();
-    private readonly TestModeTaps testModeTaps = new();
+    private readonly BackKeyHandler backKey = new();
+    private readonly TestModeTapDetector testModeTaps = new();
     private Action<string>? startGame;
 
     /// <summary>Raised when the player has used the platform's own back function, with its code.</summary>
     public event Action<string>? BackPressed;
 
-    public static VexaSDKManager Instance => PersistentComponent<VexaSDKManager>.Living;
+    public static VexaSDKManager Instance => PersistentComponent<VexaSDKManager>.AliveInstance;
 
     /// <summary>Whether the parts of the SDK layer have been created.</summary>
     public bool IsInstance { get; private set; }
@@ -40,7 +40,7 @@ public sealed partial class VexaSDKManager : Component
     }
 
     /// <summary>The SDK that answers in place of the native side; null if the native side answers itself.</summary>
-    internal static ISDK? Deputy
+    internal static ISDK? SubstituteSDK
     {
         get
         {
@@ -57,15 +57,15 @@ public sealed partial class VexaSDKManager : Component
         CloseAdsTips = false;
         VideoBtnManager.ResetInit();
         var manager = Instance;
-        manager.AddSdkComponent<AdsManager>().ForgetLastGame();
+        manager.AddSdkComponent<AdsManager>().ResetVideoRequest();
         manager.AddSdkComponent<ReportManager>().InitReportManager();
         manager.AddSdkComponent<AppInfoManager>();
-        manager.AddSdkComponent<AppUserManager>().BeginGame();
+        manager.AddSdkComponent<AppUserManager>().OnGameStarting();
         manager.AddSdkComponent<SDKToolManager>();
         if (!manager.IsInstance)
             manager.StartRoutine(manager.InitSDKOpenFunction());
         manager.IsInstance = true;
-        DebuggerSystem.I?.BeginGame();
+        DebuggerSystem.I?.OnGameStarting();
     }
 
     /// <summary>Sets the callback that gets a game's name when the platform starts this game. A later callback replaces an earlier one.</summary>
@@ -87,7 +87,7 @@ public sealed partial class VexaSDKManager : Component
     public void showEngineGame(string data)
     {
         var name = Util.DataParse(data).Text("gameName");
-        if (GamePath.IsPlainName(name))
+        if (GamePath.IsSafeName(name))
             startGame?.Invoke(name);
         else
             CLog.Error($"The platform asked for the game '{name}', which is not started, because this is not a valid name.");
@@ -122,5 +122,5 @@ public sealed partial class VexaSDKManager : Component
     }
 
     /// <summary>Answers nothing; used when the game runs without its SDK.</summary>
-    private sealed class SilentSDK : ISDK;
+    private sealed class NullSDK : ISDK;
 }

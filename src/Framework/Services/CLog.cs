@@ -32,7 +32,7 @@ public static class CLog
 
     public static void LogByColor(LogTAG tag, Color color, params object?[] args)
     {
-        if (IsWritten(tag))
+        if (IsTagEnabled(tag))
             WriteTagged(tag, color.ToString()[1..7], args);
     }
 
@@ -49,9 +49,9 @@ public static class CLog
     /// <summary>Writes a log line in all builds, even in a release build.</summary>
     public static void ReleaseLog(params object?[] args) => Pavik.Engine.Log.Info($"[rslease--{Now()}]{ObjectsToString(args)}");
 
-    public static void LogProcedure(params object?[] args) => WriteWhole("#4688BC", "[Fsm:]", args);
+    public static void LogProcedure(params object?[] args) => WriteColored("#4688BC", "[Fsm:]", args);
 
-    public static void Sys(params object?[] args) => WriteWhole("#FF8000", "[SYS:]", args);
+    public static void Sys(params object?[] args) => WriteColored("#FF8000", "[SYS:]", args);
 
     public static void FrameworkLog(params object?[] args) => WriteTagged(LogTAG.FXDefault, null, args);
 
@@ -85,12 +85,12 @@ public static class CLog
         return text.ToString();
     }
 
-    private static bool IsWritten(LogTAG tag) => IsShowLog && ((int)tag & ~ActiveTagMask) == 0;
+    private static bool IsTagEnabled(LogTAG tag) => IsShowLog && ((int)tag & ~ActiveTagMask) == 0;
 
     // The tag is checked first, so that no text is built for a line that is not written.
     private static void WriteTagged(LogTAG tag, string? color, object?[] args)
     {
-        if (!IsWritten(tag))
+        if (!IsTagEnabled(tag))
             return;
         var message = ObjectsToString(args);
         Pavik.Engine.Log.Info(string.IsNullOrEmpty(color)
@@ -98,7 +98,7 @@ public static class CLog
             : $"{Stamp()}<color=#{color}>[{tag}:]{message}</color>");
     }
 
-    private static void WriteWhole(string color, string label, object?[] args)
+    private static void WriteColored(string color, string label, object?[] args)
     {
         if (IsShowLog)
             Pavik.Engine.Log.Info($"<color={color}>{label}{ObjectsToString(args)}</color>");

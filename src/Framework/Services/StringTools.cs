@@ -9,23 +9,23 @@ public static partial class StringTools
 {
     /// <summary>The first match of a regular expression; null if there is none, or if it is empty.</summary>
     public static string? GetFirstMatch(string? text, string? pattern)
-        => AreGiven(text, pattern) && Regex.Match(text, pattern) is { Length: > 0 } match ? match.Value : null;
+        => AreNotEmpty(text, pattern) && Regex.Match(text, pattern) is { Length: > 0 } match ? match.Value : null;
 
     /// <summary>All matches of a regular expression; null if there are none.</summary>
     public static string[]? GetAllMatchs(string? text, string? pattern)
-        => AreGiven(text, pattern) && Regex.Matches(text, pattern) is { Count: > 0 } matches ? [.. matches.Select(match => match.Value)] : null;
+        => AreNotEmpty(text, pattern) && Regex.Matches(text, pattern) is { Count: > 0 } matches ? [.. matches.Select(match => match.Value)] : null;
 
     /// <inheritdoc cref="GetAllMatchs"/>
     public static List<string>? GetAllMatchs2(string? text, string? pattern) => GetAllMatchs(text, pattern)?.ToList();
 
     /// <summary>Replaces all matches. The replacement may refer to groups. If it is empty, the result is null.</summary>
     public static string? Replace(string? text, string? pattern, string? replacement)
-        => AreGiven(text, pattern) && !string.IsNullOrEmpty(replacement) ? Regex.Replace(text, pattern, replacement) : null;
+        => AreNotEmpty(text, pattern) && !string.IsNullOrEmpty(replacement) ? Regex.Replace(text, pattern, replacement) : null;
 
     /// <summary>Joins the lines with nothing between them.</summary>
     public static string? RemoveReturn(string? text) => string.IsNullOrEmpty(text) ? null : text.Replace("\r", "").Replace("\n", "");
 
-    public static string[]? Split(string? text, string? pattern) => AreGiven(text, pattern) ? Regex.Split(text, pattern) : null;
+    public static string[]? Split(string? text, string? pattern) => AreNotEmpty(text, pattern) ? Regex.Split(text, pattern) : null;
 
     public static List<string>? Split2(string? text, string? pattern) => Split(text, pattern)?.ToList();
 
@@ -104,7 +104,7 @@ public static partial class StringTools
 
     public static int[] String2Unicodes(string text) => [.. text.Select(letter => (int)letter)];
 
-    private static bool AreGiven([NotNullWhen(true)] string? text, [NotNullWhen(true)] string? pattern)
+    private static bool AreNotEmpty([NotNullWhen(true)] string? text, [NotNullWhen(true)] string? pattern)
         => !string.IsNullOrEmpty(text) && !string.IsNullOrEmpty(pattern);
 
     private static int VersionPart(string[] parts, int index) => index < parts.Length ? int.Parse(parts[index]) : 0;

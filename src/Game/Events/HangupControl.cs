@@ -7,7 +7,7 @@ public sealed class HangupControl : RichControlBase<HangupControl>
     private const int MaxMinutes = 480;
     private const int FirstPopUpMinutes = 30;
     private const int LaterPopUpMinutes = 120;
-    private const int MoreMinutes = 120;
+    private const int VideoBonusMinutes = 120;
     private const int Video = 1019;
 
     private int popUpMinutes = FirstPopUpMinutes;
@@ -25,7 +25,7 @@ public sealed class HangupControl : RichControlBase<HangupControl>
     }
 
     /// <summary>Whether enough time has passed for the next rewards.</summary>
-    public bool IsDue => GetHangupTime_Min() >= popUpMinutes;
+    public bool HasDueRewards => GetHangupTime_Min() >= popUpMinutes;
 
     public long GetLastHangupRwdTimer() => Settings.GetData(StrConst.LastGetHangupRwdTime_);
 
@@ -57,28 +57,28 @@ public sealed class HangupControl : RichControlBase<HangupControl>
         SetGetHangupRwdTimer();
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_GetIdleReward, 1);
         TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
-        var hasMore = rewards.Count > 0 && VideoGifts.TryTake(Video);
+        var hasMore = rewards.Count > 0 && VideoGifts.TryTakeWithoutVideo(Video);
         if (hasMore)
-            AddMoreRest();
+            AddVideoBonus();
         TempDataManager.Instance.MergePackages();
         var tips = LangText.GetText(hasMore ? "UniversalReward_LongerRest" : "UniversalReward_Rest");
         TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_挂机奖励, canDouble: !hasMore, Video, isHangup: true, minutes, tips);
     }
 
     /// <summary>Called when the player asks for the rewards: gives them if they are due, or tells when the next ones will be.</summary>
-    public void ShowOrTellNext()
+    public void ShowRewardsOrWaitTime()
     {
         var minutes = GetHangupTime_Min();
-        if (IsDue)
+        if (HasDueRewards)
             ShowGetHangupUI(minutes);
         else
             EasyFunction.ShowMessage(LangText.GetFormat("Jump_rest_next", popUpMinutes - minutes));
     }
 
     /// <summary>Adds the rewards of two more hours, because the player has watched a video.</summary>
-    public void AddMoreRest()
+    public void AddVideoBonus()
     {
-        TempDataManager.Instance.AddTempPackages(TempDataManager.MakeIdentify(GetHangupRwdLstByTime(MoreMinutes), []), keepPending: true);
+        TempDataManager.Instance.AddTempPackages(TempDataManager.MakeIdentify(GetHangupRwdLstByTime(VideoBonusMinutes), []), keepPending: true);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_GetIdleReward, 1);
         CloudSaveManager.Instance.SaveToCloud();
     }
@@ -86,7 +86,7 @@ public sealed class HangupControl : RichControlBase<HangupControl>
     /// <summary>Lets the window with the rewards open by itself if enough time has passed. At the first check after the login, less time is enough than later.</summary>
     public void ChyeckHangupNeedShow()
     {
-        if (IsDue)
+        if (HasDueRewards)
             PopUpManager.Instance.RegistPopUpPages(PopUpEnum.HangUp, () => ShowGetHangupUI(GetHangupTime_Min()), onHide: null, first: false);
         popUpMinutes = LaterPopUpMinutes;
     }

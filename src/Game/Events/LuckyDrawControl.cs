@@ -38,22 +38,22 @@ public sealed class LuckyDrawControl : RichControlBase<LuckyDrawControl>
     }
 
     /// <summary>The milestones of this cycle. After the last cycle of the table, its milestones are used again.</summary>
-    public FortuneWheelTop? GetCurFortuneWheelTop() => FortuneWheelTop.OfCycle(CurRollTime);
+    public FortuneWheelTop? GetCurFortuneWheelTop() => FortuneWheelTop.FindByCycle(CurRollTime);
 
-    public List<Fortunewheel> GetCurFortuneWheels() => Fortunewheel.OfCycle(CurRollTime);
+    public List<Fortunewheel> GetCurFortuneWheels() => Fortunewheel.GetWheelFields(CurRollTime);
 
-    public bool IsAccumulateRewardObtained(int cycleId, int step) => PlayDataControl.I.GetData(KeyOf(cycleId, step)) != 0;
+    public bool IsAccumulateRewardObtained(int cycleId, int step) => PlayDataControl.I.GetData(GetMilestoneKey(cycleId, step)) != 0;
 
-    public void SetAccumulateRewardObtain(int cycleId, int step, int value) => PlayDataControl.I.SetData(KeyOf(cycleId, step), value);
+    public void SetAccumulateRewardObtain(int cycleId, int step, int value) => PlayDataControl.I.SetData(GetMilestoneKey(cycleId, step), value);
 
     /// <summary>Whether a milestone is reached and not taken.</summary>
-    public bool CanGetAccumulateReward(FortuneWheelTop cycle, int step) => CurRollCount >= cycle.NeedCount[step] && !IsAccumulateRewardObtained(cycle.id, step);
+    public bool CanClaimMilestone(FortuneWheelTop cycle, int step) => CurRollCount >= cycle.NeedCount[step] && !IsAccumulateRewardObtained(cycle.id, step);
 
     /// <summary>How many milestones are reached and not taken.</summary>
-    public int CountAccumulateRewards()
-        => GetCurFortuneWheelTop() is { } cycle ? Enumerable.Range(0, cycle.NeedCount.Length).Count(step => CanGetAccumulateReward(cycle, step)) : 0;
+    public int CountClaimableMilestones()
+        => GetCurFortuneWheelTop() is { } cycle ? Enumerable.Range(0, cycle.NeedCount.Length).Count(step => CanClaimMilestone(cycle, step)) : 0;
 
-    public bool HasAccumulateRewardCanGet() => CountAccumulateRewards() > 0;
+    public bool HasAccumulateRewardCanGet() => CountClaimableMilestones() > 0;
 
     /// <summary>Gives the reward of a milestone. The caller has to check that the milestone is reached.</summary>
     public void ReceiveAccumulateReward(int cycleId, int step)
@@ -75,7 +75,7 @@ public sealed class LuckyDrawControl : RichControlBase<LuckyDrawControl>
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_LuckyDraw, AccumulateCount);
     }
 
-    private static string KeyOf(int cycleId, int step) => string.Format(StrConst.LD_ARS, cycleId, step);
+    private static string GetMilestoneKey(int cycleId, int step) => string.Format(StrConst.LD_ARS, cycleId, step);
 
     private void CheckEnterNextRoll()
     {

@@ -12,6 +12,7 @@ internal static class LuckyDrawDeveloperCommands
             CLog.Log($"当前抽卡总次数：{Wheel.AccumulateCount} 当前循环： {Wheel.CurRollTime}");
             CLog.Log($"当前抽卡次数：{Wheel.CurRollCount} 最大循环： {LuckyDrawControl.RollGroupMax}");
         });
-        DebugCostomControl.AddFunction("添加幸运转盘次数", static turns => DailyDataControl.I.SetData(StrConst.LuckyDraw_AccumulateCount, TypedText.ReadNumber(turns)));
+        DebugCostomControl.AddFunction(
+            "添加幸运转盘次数", static turns => DailyDataControl.I.SetData(StrConst.LuckyDraw_AccumulateCount, ConsoleInputParser.ParseNumber(turns)));
     }
 }

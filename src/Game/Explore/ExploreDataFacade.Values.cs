@@ -32,7 +32,7 @@ public sealed partial class ExploreDataFacade
     public void Temp_ShowAllData() => data.Event_TempData.LogAll();
 
     /// <summary>How far the price of a smuggled item is from the usual one, in hundredths of a percent.</summary>
-    public int GetSmugglePirceFloating(int goods) => Temp_GetData(GlobalConst.SmugglePriceFloating + goods);
+    public int GetSmugglePriceOffset(int goods) => Temp_GetData(GlobalConst.SmugglePriceFloating + goods);
 
     /// <summary>Changes the price of a smuggled item, but not beyond the limits of its row.</summary>
     /// <param name="change">In hundredths of a percent.</param>
@@ -40,7 +40,7 @@ public sealed partial class ExploreDataFacade
     {
         if (SmuggleItemDetailDictionary.GetParam(goods) is not { } row)
             return;
-        var drift = GetSmugglePirceFloating(goods) + change;
+        var drift = GetSmugglePriceOffset(goods) + change;
         UpdateSmugglePirceFloating(goods, Math.Clamp(drift, -row.priceLowerLimit * Percent, row.priceUpperLimit * Percent));
     }
 

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Access to all data of the explore mode. A change is saved only when a method is called whose comment says that it saves.</summary>
 public sealed partial class ExploreDataFacade(ExploreDataManager data)
 {
-    private int testCursor;
+    private int nextTestEventIndex;
 
     /// <summary>The present voyage.</summary>
     public int ExChapterID => data.m_ExChapterID;
@@ -93,7 +93,7 @@ public sealed partial class ExploreDataFacade(ExploreDataManager data)
     }
 
     /// <summary>For tests of the game: returns the events of the voyage one after another, and -1 after the last one.</summary>
-    public int GetEventID() => data.GetEventID(testCursor++);
+    public int GetEventID() => data.GetEventID(nextTestEventIndex++);
 
     private void SetFuel(long amount)
     {

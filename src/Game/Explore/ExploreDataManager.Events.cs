@@ -12,21 +12,21 @@ public sealed partial class ExploreDataManager
     {
         // If the saved voyage is in no table, the player starts again with the first one.
         if (!ExChapterDictionary.Contain(m_ExChapterID))
-            m_ExChapterID = FirstChapter;
+            m_ExChapterID = FirstChapterId;
         ExEventPools.Clear();
         ExEventPools.AddRange(ExEventDictionary.GetParamList().Where(row => row.Weight > 0 && ExploreEventControl.CheckChapterLimit(row, m_ExChapterID)));
-        story = [.. (ExChapterDictionary.GetParam(m_ExChapterID)?.eventList ?? []).Select(FindOfStory).OfType<ExEvent>()];
+        story = [.. (ExChapterDictionary.GetParam(m_ExChapterID)?.eventList ?? []).Select(FindStoryEvent).OfType<ExEvent>()];
     }
 
     /// <summary>The next event from the voyage's fixed list that hasn't happened yet; after the last one, a random event.</summary>
     /// <returns>Null if no event can happen.</returns>
     public ExEvent? RandomExEvent()
-        => Array.Find(story, static row => ExploreSystemControl.DataFacade.GetExEventUseTimes(row.id) == 0) ?? WeightedEvents.Draw(ExEventPools);
+        => Array.Find(story, static row => ExploreSystemControl.DataFacade.GetExEventUseTimes(row.id) == 0) ?? WeightedEventPicker.Draw(ExEventPools);
 
     /// <summary>Returns the id of one of the random events by its index; -1 after the last one.</summary>
     public int GetEventID(int index) => ExEventPools.ElementAtOrDefault(index)?.id ?? -1;
 
-    private ExEvent? FindOfStory(int id)
+    private ExEvent? FindStoryEvent(int id)
     {
         if (ExEventDictionary.Contain(id))
             return ExEventDictionary.GetParam(id);

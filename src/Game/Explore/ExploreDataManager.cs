@@ -5,8 +5,8 @@ namespace Proj_pavik;
 /// <summary>The data of the explore mode: what the player has explored, and which events can happen.</summary>
 public sealed partial class ExploreDataManager : Singleton<ExploreDataManager>
 {
-    public const int FirstChapter = 1;
-    public const int FirstFuel = 10;
+    public const int FirstChapterId = 1;
+    public const int InitialFuel = 10;
 
     private string save = "";
     private bool isLoaded;
@@ -17,7 +17,7 @@ public sealed partial class ExploreDataManager : Singleton<ExploreDataManager>
     public static string ExploreSave
     {
         get => Instance.save;
-        set => Instance.Receive(value);
+        set => Instance.ReplaceSave(value);
     }
 
     public int m_ExChapterID { get; set; }
@@ -50,8 +50,8 @@ public sealed partial class ExploreDataManager : Singleton<ExploreDataManager>
 
     public void NewData()
     {
-        m_ExChapterID = FirstChapter;
-        m_Fuel = FirstFuel;
+        m_ExChapterID = FirstChapterId;
+        m_Fuel = InitialFuel;
         Event_Data = new DataRegister();
         Event_TempData = new DataRegister();
     }
@@ -60,7 +60,7 @@ public sealed partial class ExploreDataManager : Singleton<ExploreDataManager>
     public void Save()
     {
         if (isLoaded)
-            save = FieldJson.Write(ToSaveData());
+            save = JsonFieldSerializer.Write(ToSaveData());
     }
 
     private ExploreSaveData ToSaveData() => new()
@@ -68,7 +68,7 @@ public sealed partial class ExploreDataManager : Singleton<ExploreDataManager>
         m_ExChapterID = m_ExChapterID, m_Fuel = m_Fuel, Event_Data = Event_Data.ToArray(), Event_TempData = Event_TempData.ToArray(),
     };
 
-    private void Receive(string? text)
+    private void ReplaceSave(string? text)
     {
         save = text ?? "";
         isLoaded = false;
@@ -81,18 +81,18 @@ public sealed partial class ExploreDataManager : Singleton<ExploreDataManager>
             return new ExploreSaveData();
         try
         {
-            return FieldJson.Read<ExploreSaveData>(System.Text.Encoding.UTF8.GetBytes(save), SetAside) ?? new ExploreSaveData();
+            return JsonFieldSerializer.Read<ExploreSaveData>(System.Text.Encoding.UTF8.GetBytes(save), BackUpCorruptData) ?? new ExploreSaveData();
         }
         catch (JsonException failure)
         {
-            SetAside(failure.Message);
+            BackUpCorruptData(failure.Message);
             return new ExploreSaveData();
         }
     }
 
-    private void SetAside(string failure)
+    private void BackUpCorruptData(string failure)
     {
-        AsideCopies.Keep(nameof(ExploreSave), save, isOfUser: true);
+        BackupCopies.Keep(nameof(ExploreSave), save, isOfUser: true);
         Log.Error($"The saved explorations are damaged. The game starts the damaged parts from the beginning and keeps a copy of the old data: {failure}");
     }
 }

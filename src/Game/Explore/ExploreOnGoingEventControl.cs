@@ -6,7 +6,7 @@ public sealed class ExploreOnGoingEventControl
     /// <summary>The number of slots for waiting rewards.</summary>
     public const int OnGoingMaxNums = 10;
 
-    private const int MostItems = 10;
+    private const int MaxItemsPerSlot = 10;
 
     private readonly ExploreDataFacade data;
 
@@ -18,23 +18,23 @@ public sealed class ExploreOnGoingEventControl
     }
 
     /// <summary>The event, or the row of <see cref="ExploreCDReward"/>, that each slot belongs to; 0 for a free slot.</summary>
-    public int[] OnGoingRewardIds => [.. Slots.Select(GetOwner)];
+    public int[] OnGoingRewardIds => [.. Slots.Select(GetOwnerId)];
 
     public OnGoingRewardType[] OnGoingRewardTypes => [.. Slots.Select(GetRewardType)];
 
     private static IEnumerable<int> Slots => Enumerable.Range(0, OnGoingMaxNums);
 
     /// <summary>The name of the countdown of the timed box in that slot.</summary>
-    public static string CountdownOf(int slot) => MyGlobalEventType.CD_ExCDRewardTime + slot;
+    public static string GetCountdownKey(int slot) => MyGlobalEventType.CD_ExCDRewardTime + slot;
 
     /// <summary>Puts up to ten items into the first free slot, which the caller then has to assign with <see cref="AddOnGoingReward"/>.</summary>
     /// <returns>The slot; -1 when all are taken, or when there is nothing to keep.</returns>
     public int SetOnGoingReward(IReadOnlyList<UserItemData> items)
     {
-        var kept = items.Where(static item => item is { ID: > 0, Num: > 0 }).Take(MostItems).ToArray();
-        if (kept.Length == 0 || !Slots.Any(IsFree))
+        var kept = items.Where(static item => item is { ID: > 0, Num: > 0 }).Take(MaxItemsPerSlot).ToArray();
+        if (kept.Length == 0 || !Slots.Any(IsSlotEmpty))
             return -1;
-        var slot = Slots.First(IsFree);
+        var slot = Slots.First(IsSlotEmpty);
         SetItems(slot, kept);
         return slot;
     }
@@ -44,8 +44,8 @@ public sealed class ExploreOnGoingEventControl
     {
         SetOwner(slot, owner, type);
         if (type == OnGoingRewardType.CountDown && ExploreCDRewardDictionary.GetParam(owner) is { } row)
-            CountdownControl.I.RegisterCDData(CountdownOf(slot), CountdownManager.UnitTime + row.cdTime, MyGlobalEventType.CD_ExCDRewardTime, []);
-        ShowChange();
+            CountdownControl.I.RegisterCDData(GetCountdownKey(slot), CountdownManager.UnitTime + row.cdTime, MyGlobalEventType.CD_ExCDRewardTime, []);
+        OnRewardsChanged();
     }
 
     /// <summary>Empties a slot, and saves.</summary>
@@ -53,11 +53,11 @@ public sealed class ExploreOnGoingEventControl
     {
         SetItems(slot, []);
         SetOwner(slot, 0, OnGoingRewardType.Unknow);
-        ShowChange();
+        OnRewardsChanged();
     }
 
     /// <summary>The slot with the reward of an event's task, or -1.</summary>
-    public int GetOnGoingIndex(int eventId) => Array.FindIndex([.. Slots], slot => IsOfEvent(slot) && GetOwner(slot) == eventId);
+    public int GetOnGoingIndex(int eventId) => Array.FindIndex([.. Slots], slot => BelongsToEvent(slot) && GetOwnerId(slot) == eventId);
 
     /// <summary>Removes the waiting reward of an event's task.</summary>
     public void RemoveOnGoingReward(int eventId)
@@ -68,7 +68,7 @@ public sealed class ExploreOnGoingEventControl
 
     public void RemoveAllOnGoingReward()
     {
-        foreach (var slot in Slots.Where(slot => GetOwner(slot) != 0))
+        foreach (var slot in Slots.Where(slot => GetOwnerId(slot) != 0))
             ClearOnGoingReward(slot);
     }
 
@@ -84,52 +84,52 @@ public sealed class ExploreOnGoingEventControl
 
     /// <summary>The items in the slot.</summary>
     public List<UserItemData> GetCDBoxReward(int slot)
-        => [.. Enumerable.Range(0, MostItems).Select(place => GetItem(slot, place)).Where(static item => item.ID > 0)];
+        => [.. Enumerable.Range(0, MaxItemsPerSlot).Select(place => GetItem(slot, place)).Where(static item => item.ID > 0)];
 
     /// <summary>Whether all slots are in use.</summary>
-    public bool CDBoxIsFull() => !Slots.Any(IsFree);
+    public bool CDBoxIsFull() => !Slots.Any(IsSlotEmpty);
 
     /// <summary>The number of timed boxes that can be opened.</summary>
     public int CountReadyBoxes() => Slots.Count(IsReadyBox);
 
     /// <summary>How many events of the group have a reward that is waiting.</summary>
-    public int GetOnGoingEvent(ExEventGroup group) => Slots.Where(IsOfEvent).Count(slot => ExEventDictionary.GetParam(GetOwner(slot))?.groupID == group);
+    public int GetOnGoingEvent(ExEventGroup group) => Slots.Where(BelongsToEvent).Count(slot => ExEventDictionary.GetParam(GetOwnerId(slot))?.groupID == group);
 
     /// <summary>The items, with their counts, that collectors have asked the player for.</summary>
     public List<UserItemData> GetCollectItems()
-        => [.. CollectEvents().Select(static row => new UserItemData(ExeventExtra.GetInt(row, 2), ExeventExtra.GetInt(row, 3)))];
+        => [.. GetCollectEvents().Select(static row => new UserItemData(ExeventExtra.GetInt(row, 2), ExeventExtra.GetInt(row, 3)))];
 
     private static string ItemKey(int slot, int place) => $"OnGoingRewardItemID{slot}_{place}";
 
-    private static string CountKey(int slot, int place) => $"OnGoingRewardItemNum{slot}_{place}";
+    private static string ItemCountKey(int slot, int place) => $"OnGoingRewardItemNum{slot}_{place}";
 
     private static string OwnerKey(int slot) => StrConst.ExOnGoingRewardId + slot;
 
     private static string TypeKey(int slot) => StrConst.ExOnGoingRewardType + slot;
 
     private List<BattleDropItem> QuestDropItems()
-        => [.. CollectEvents().Select(static row => new BattleDropItem(
+        => [.. GetCollectEvents().Select(static row => new BattleDropItem(
             ExeventExtra.GetInt(row, 0),
             ExeventExtra.GetInt(row, 2),
             ExeventExtra.GetInt(row, 3),
             (BattleDropType)ExeventExtra.GetInt(row, 1),
             BattleMode.EventBattle))];
 
-    private IEnumerable<ExEvent> CollectEvents()
-        => Slots.Where(slot => GetRewardType(slot) == OnGoingRewardType.Collect).Select(slot => ExEventDictionary.GetParam(GetOwner(slot))).OfType<ExEvent>();
+    private IEnumerable<ExEvent> GetCollectEvents()
+        => Slots.Where(slot => GetRewardType(slot) == OnGoingRewardType.Collect).Select(slot => ExEventDictionary.GetParam(GetOwnerId(slot))).OfType<ExEvent>();
 
-    private int GetOwner(int slot) => data.GetData(OwnerKey(slot));
+    private int GetOwnerId(int slot) => data.GetData(OwnerKey(slot));
 
     private OnGoingRewardType GetRewardType(int slot) => (OnGoingRewardType)data.GetData(TypeKey(slot));
 
-    private bool IsFree(int slot) => data.GetData(ItemKey(slot, 0)) == 0;
+    private bool IsSlotEmpty(int slot) => data.GetData(ItemKey(slot, 0)) == 0;
 
-    private bool IsOfEvent(int slot) => GetOwner(slot) != 0 && GetRewardType(slot) != OnGoingRewardType.CountDown;
+    private bool BelongsToEvent(int slot) => GetOwnerId(slot) != 0 && GetRewardType(slot) != OnGoingRewardType.CountDown;
 
     private bool IsReadyBox(int slot)
-        => GetOwner(slot) != 0 && GetRewardType(slot) == OnGoingRewardType.CountDown && !CountdownControl.I.CheckCDExist(CountdownOf(slot));
+        => GetOwnerId(slot) != 0 && GetRewardType(slot) == OnGoingRewardType.CountDown && !CountdownControl.I.CheckCDExist(GetCountdownKey(slot));
 
-    private UserItemData GetItem(int slot, int place) => new(data.GetData(ItemKey(slot, place)), data.GetData(CountKey(slot, place)));
+    private UserItemData GetItem(int slot, int place) => new(data.GetData(ItemKey(slot, place)), data.GetData(ItemCountKey(slot, place)));
 
     private void SetOwner(int slot, int owner, OnGoingRewardType type)
     {
@@ -139,15 +139,15 @@ public sealed class ExploreOnGoingEventControl
 
     private void SetItems(int slot, UserItemData[] items)
     {
-        for (var place = 0; place < MostItems; place++)
+        for (var place = 0; place < MaxItemsPerSlot; place++)
         {
             var item = items.ElementAtOrDefault(place);
             data.SetData(ItemKey(slot, place), item.ID);
-            data.SetData(CountKey(slot, place), item.Num);
+            data.SetData(ItemCountKey(slot, place), item.Num);
         }
     }
 
-    private void ShowChange()
+    private void OnRewardsChanged()
     {
         FerroxEntry.GetModule<UIModule>().GetUI<UI.MainMenu.ExploreUI>()?.ShowOnGoingReward();
         RedDotCtr.I.NotifyAll(RedDotType.ExploreCDReward);

@@ -4,25 +4,25 @@ namespace Proj_pavik;
 public sealed partial class ExploreSystemControl
 {
     /// <summary>How many goods the shop offers at a time.</summary>
-    public const int ShopPlaces = 6;
+    public const int ShopSlotCount = 6;
 
     private const string ShopItem = "ExShop_ID_";
-    private const string ShopState = "ExShop_State_";
+    private const string ShopStateKeyPrefix = "ExShop_State_";
 
     /// <summary>Returns the goods in the first places of the shop, as ids of <see cref="ExploreShop"/>; none if that table is empty.</summary>
     public List<int> GetExploreShopID(int count)
     {
-        if (Enumerable.Range(0, count).Any(place => !ExploreShopDictionary.Contain(GetShopItem(place))))
+        if (Enumerable.Range(0, count).Any(place => !ExploreShopDictionary.Contain(GetShopItemId(place))))
             RandomShopItem(count);
-        return ExploreShopDictionary.GetParamList().Count == 0 ? [] : [.. Enumerable.Range(0, count).Select(GetShopItem)];
+        return ExploreShopDictionary.GetParamList().Count == 0 ? [] : [.. Enumerable.Range(0, count).Select(GetShopItemId)];
     }
 
     /// <summary>Returns whether the item is among the present goods and not bought yet. Before the player has seen the goods it is not, because they are drawn only then.</summary>
-    public bool Sells(int item) => Enumerable.Range(0, ShopPlaces)
-        .Any(place => GetExploreShopState(place) == 0 && ExploreShopDictionary.GetParam(GetShopItem(place))?.sTRItemID == item);
+    public bool IsItemOnSale(int item) => Enumerable.Range(0, ShopSlotCount)
+        .Any(place => GetExploreShopState(place) == 0 && ExploreShopDictionary.GetParam(GetShopItemId(place))?.sTRItemID == item);
 
     /// <summary>Returns whether the honour shop can offer the item to the player.</summary>
-    public bool CanSell(int item) => ExploreShopDictionary.GetParamList().Exists(row => row.sTRItemID == item && IsReached(row));
+    public bool CanOfferItem(int item) => ExploreShopDictionary.GetParamList().Exists(row => row.sTRItemID == item && IsUnlocked(row));
 
     /// <summary>Draws new goods for the first places, and saves.</summary>
     public void RandomShopItem(int count)
@@ -34,7 +34,7 @@ public sealed partial class ExploreSystemControl
             return;
         }
 
-        var goods = all.FindAll(IsReached);
+        var goods = all.FindAll(IsUnlocked);
         if (goods.Count == 0)
             goods = all;
         for (var place = 0; place < count; place++)
@@ -49,14 +49,14 @@ public sealed partial class ExploreSystemControl
     }
 
     /// <summary>Returns 1 if the player has already bought the item at that place of the shop.</summary>
-    public int GetExploreShopState(int place) => data.Temp_GetData(ShopState + place);
+    public int GetExploreShopState(int place) => data.Temp_GetData(ShopStateKeyPrefix + place);
 
-    public void SetExploreShopState(int place, int state) => data.Temp_SetData(ShopState + place, state);
+    public void SetExploreShopState(int place, int state) => data.Temp_SetData(ShopStateKeyPrefix + place, state);
 
-    private bool IsReached(ExploreShop row)
+    private bool IsUnlocked(ExploreShop row)
         => row.minVideo <= data.ExChapterID && PlayDataManager.Instance.CheckPassWithUnlock(row.MissionId, showMessage: false);
 
-    private int GetShopItem(int place) => data.Temp_GetData(ShopItem + place);
+    private int GetShopItemId(int place) => data.Temp_GetData(ShopItem + place);
 
     private static ExploreShop Draw(List<ExploreShop> goods)
     {

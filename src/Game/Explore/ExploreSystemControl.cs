@@ -8,13 +8,13 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
 {
     private readonly ExploreDataFacade data = new(ExploreDataManager.Instance);
     private readonly ExploreEventControl events = new();
-    private readonly ExploreSmuggleControl smuggling = new();
-    private readonly ExploreOnGoingEventControl onGoing;
+    private readonly ExploreSmuggleControl smuggleControl = new();
+    private readonly ExploreOnGoingEventControl onGoingEventControl;
     private ExploreMapControl map = new();
-    private ExploreMainMissionControl mainMission = new();
+    private ExploreMainMissionControl mainMissionControl = new();
     private ExploreEventAllocControl tasks = new();
 
-    public ExploreSystemControl() => onGoing = new ExploreOnGoingEventControl(data);
+    public ExploreSystemControl() => onGoingEventControl = new ExploreOnGoingEventControl(data);
 
     public static ExploreDataFacade DataFacade => Instance.data;
 
@@ -22,13 +22,13 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
 
     public static ExploreMapControl MapCtrl => Instance.map;
 
-    public static ExploreMainMissionControl MainMission => Instance.mainMission;
+    public static ExploreMainMissionControl MainMission => Instance.mainMissionControl;
 
-    public static ExploreSmuggleControl SmuggleCtrl => Instance.smuggling;
+    public static ExploreSmuggleControl SmuggleCtrl => Instance.smuggleControl;
 
     public static ExploreEventAllocControl EventAllocCtrl => Instance.tasks;
 
-    public static ExploreOnGoingEventControl EventOnGoingCtrl => Instance.onGoing;
+    public static ExploreOnGoingEventControl EventOnGoingCtrl => Instance.onGoingEventControl;
 
     /// <summary>Returns the name of the sprite for a person's group, see <see cref="ExNPC.npcGroup"/>.</summary>
     public static string GetImgNameByRelate(int group) => group switch
@@ -39,7 +39,7 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
     };
 
     /// <summary>Leads the player to more fuel, because the tank is empty.</summary>
-    public static void OfferFuel()
+    public static void OpenFuelWindow()
     {
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_ExploreFuelNotEnought, 1);
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.FuelObtain);
@@ -49,7 +49,7 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
     public void InitModel()
     {
         map = new();
-        mainMission = new();
+        mainMissionControl = new();
         tasks = new();
         ExploreDataManager.Instance.Init();
         ExploreDataManager.Instance.InitExEventPools();
@@ -107,7 +107,7 @@ public sealed partial class ExploreSystemControl : Singleton<ExploreSystemContro
     {
         AddMapRefreshTime();
         map = new();
-        mainMission = new();
+        mainMissionControl = new();
         tasks.ClearOnGoingEvent();
         data.ClearTempData();
         data.SaveData();

@@ -7,15 +7,15 @@ namespace Proj_pavik;
 public sealed partial class HomeControl
 {
     private const int Music = 1002;
-    private const int FirstGiftPack = 0;
+    private const int FirstGiftPackId = 0;
     private const string MissionViewName = "3DSceneUICamera";
-    private const float SecondsForMissions = 5;
-    private const float CalmSeconds = 0.5f;
+    private const float MissionsTimeoutSeconds = 5;
+    private const float PopUpDelaySeconds = 0.5f;
     private const float SecondsOnWonMission = 1;
     private const float SecondsToNextMission = 2;
 
-    private Routine? arrival;
-    private bool isHomeKnown;
+    private Routine? arrivalRoutine;
+    private bool hasShownHome;
 
     private static PlayDataControl Progress => PlayDataControl.I;
 
@@ -47,7 +47,7 @@ public sealed partial class HomeControl
         return window?.AwaitIEnumerator() ?? Array.Empty<object>().GetEnumerator();
     }
 
-    private static void ShowPanels()
+    private static void InitMissionView()
     {
         var view = Runtime.Current.Scenes.Find(MissionViewName)?.GetComponent<SelectMissionView>();
         if (Windows.GetUI<HomeMenuUI>() is { } menu && Windows.GetUI<UserStateUI>() is { } hud)
@@ -55,7 +55,7 @@ public sealed partial class HomeControl
         view?.SetViewActive(true);
     }
 
-    private static void TellBattleResult()
+    private static void SendBattleResult()
     {
         var result = StageDataManager.BattleResult;
         if (result >= 0)
@@ -70,14 +70,14 @@ public sealed partial class HomeControl
 
     private void EnterHome()
     {
-        arrival?.Stop();
-        arrival = UpdateManager.Instance.StartRoutine(Arrive());
+        arrivalRoutine?.Stop();
+        arrivalRoutine = UpdateManager.Instance.StartRoutine(RunArrivalSteps());
     }
 
     // The method Do catches the exceptions of a step, so that the loading window always closes.
-    private IEnumerator Arrive()
+    private IEnumerator RunArrivalSteps()
     {
-        Do("what reviewers may see", HomeDeveloperCommands.PassForReview);
+        Do("what reviewers may see", HomeDeveloperCommands.CompleteMissionsForReview);
         Do("the red dots", RedDotCtr.I.RegisterRedDot);
         Do("the music", static () => UIAudioManager.Instance.Play(AudioCompositeType.Single, Music));
         GlobalConstData.SetBattleStatus(BattleEnum.Home);
@@ -89,44 +89,44 @@ public sealed partial class HomeControl
         Do(nameof(MessageUI), static () => Windows.Show<MessageUI>());
         yield return Open<HomeMenuUI>();
         Do("the stars", StarCollectControl.I.RefreshTotalStar);
-        Do("the missions", ShowPanels);
-        for (var waited = 0f; !SelectMissionUI.isFirstInit && waited < SecondsForMissions; waited += Time.UnscaledDelta)
+        Do("the missions", InitMissionView);
+        for (var waited = 0f; !SelectMissionUI.isFirstInit && waited < MissionsTimeoutSeconds; waited += Time.UnscaledDelta)
             yield return null;
         if (!SelectMissionUI.isFirstInit)
             Log.Error("The home screen opens without the planets and their missions, which have not loaded in time.");
 
         Do("rewards that were left", TempDataManager.Instance.ObtainSaveData);
-        Do("the first screen", ShowFirstScreen);
+        Do("the first screen", ShowReturnScreen);
         Do("the version's rewards", static () => new VersionManager().CheckVerionReward());
         Do("the race", static () => RaceShipControl.I.CalPass(isOnline: true));
         Do("the next race", RaceShipControl.I.CheckNewCanActiveRace);
         Do("the ships", static () => PlayerShipControl.I.CheckShipInBattle());
-        Do("the battle's result", TellBattleResult);
+        Do("the battle's result", SendBattleResult);
         CloudSaveManager.Instance.GameVersion = RiRodiDoruRadudu.Instance.GameVersion;
         Do("a match that was left", PvpMatchControl.I.ReenterPvp);
         Do("the activities", ActivitySystem.I.CheckActivityOpen);
         Do("an activity's jump", ActivitySystem.I.CheckActivityJump);
         // Called as late as this, because the graphics driver frees the battle's memory only after some time.
-        MachineMemory.GiveBackFreed();
+        ProcessMemory.TrimNativeHeap();
         LoadingControl.Instance.CloseLoading();
         Log.Info("The player is at home.");
-        Do("news of the record", RecordNews.TellAtHome);
+        Do("news of the record", SaveProblemNotice.ShowAtHome);
         // Lets the player see home before the first window covers it.
-        yield return Wait.Seconds(CalmSeconds);
-        PopUpManager.Instance.StartRewards();
-        if (PlayDataManager.Instance.HasWayOn)
+        yield return Wait.Seconds(PopUpDelaySeconds);
+        PopUpManager.Instance.AllowRewardPopUps();
+        if (PlayDataManager.Instance.HasPendingNextMission)
         {
             yield return Wait.Seconds(SecondsOnWonMission);
             // Waits until no window with rewards is open, because the window would hide the move to the next mission.
             yield return Wait.Until(static () => PopUpManager.Instance.CurrentPage is null);
-            Do("the next mission", static () => SpecialUIManager.Instance.SelectMissionView?.MoveOn());
+            Do("the next mission", static () => SpecialUIManager.Instance.SelectMissionView?.GoToNextMission());
             yield return Wait.Seconds(SecondsToNextMission);
         }
 
         PopUpManager.Instance.StartCheck();
     }
 
-    private void ShowFirstScreen()
+    private void ShowReturnScreen()
     {
         if (!CheckJumpUI(returnScreen, showMessage: false))
             returnScreen = UIEnum.SelectMissionUI;
@@ -148,26 +148,26 @@ public sealed partial class HomeControl
             Today.SetData(StrConst.DailyEnter, 1);
         }
 
-        if (LoginGift.IsToMeet)
+        if (LoginGift.ShouldPopUp)
         {
             PopUpManager.Instance.RegistPopUpPages(PopUpEnum.LoginReward, ShowLoginReward,
                 onHide: static () => RedDotCtr.I.NotifyAll(RedDotType.Login_Reward), first: false, isOffer: true);
         }
 
-        if (Progress.GetData(StrConst.LTGiftPackFirstShowPrefix + FirstGiftPack) != 0)
+        if (Progress.GetData(StrConst.LTGiftPackFirstShowPrefix + FirstGiftPackId) != 0)
             PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Mistery, ShowFirstGiftPack, null, first: false, isOffer: true);
 
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
-        isHomeKnown = true;
+        hasShownHome = true;
     }
 
     private void ShowFirstGiftPack()
     {
         // This value says that a surprise gift still has to be shown. It is cleared only now, because a player who leaves home before would otherwise lose the gift.
-        Progress.SetData(StrConst.LTGiftPackFirstShowPrefix + FirstGiftPack, 0);
-        LTGiftPackControl.I.SpawnLTGiftPack(FirstGiftPack);
-        if (isHomeKnown)
-            LTGiftPackControl.I.ShowLTGiftPack(FirstGiftPack);
+        Progress.SetData(StrConst.LTGiftPackFirstShowPrefix + FirstGiftPackId, 0);
+        LTGiftPackControl.I.SpawnLTGiftPack(FirstGiftPackId);
+        if (hasShownHome)
+            LTGiftPackControl.I.ShowLTGiftPack(FirstGiftPackId);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 }

@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>The home screen, to which the player returns from battles. Other screens are opened through this class.</summary>
 public sealed partial class HomeControl : RichControlBase<HomeControl>
 {
-    private const string FirstRun = "SetData";
+    private const string FirstRunKey = "SetData";
 
     private readonly Dictionary<int, List<SupportItem>> supportItemsByType = [];
     private UIEnum returnScreen = UIEnum.SelectMissionUI;
@@ -20,13 +20,13 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
             row.EnumCount == screen && PlayDataManager.Instance.CheckPassWithUnlock(row.LevelLimit, showMessage: false));
         if (isOpen)
             return true;
-        if (showMessage && JumpUICheck.OfScreen(screen) is { } place)
+        if (showMessage && JumpUICheck.FindByScreen(screen) is { } place)
             PlayDataManager.Instance.CheckPassWithUnlock(place.LevelLimit, showMessage: true);
         return false;
     }
 
     /// <summary>The mission that opens the screen; 0 for none.</summary>
-    public static int GetUIUnlock(UIEnum screen) => JumpUICheck.OfScreen(screen)?.LevelLimit ?? 0;
+    public static int GetUIUnlock(UIEnum screen) => JumpUICheck.FindByScreen(screen)?.LevelLimit ?? 0;
 
     public static bool IsUnLockChallengeUI(bool showMessage) => CheckJumpUI(UIEnum.ChallengeUI, showMessage);
 
@@ -56,7 +56,7 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
     public override void InitAfterLogin()
     {
         returnScreen = UIEnum.SelectMissionUI;
-        isHomeKnown = false;
+        hasShownHome = false;
         Input.IsMultiTouchOn = false;
         Screen.TargetFrameRate = AppSetting.GameFrameRate;
         SetGlobalState();
@@ -119,7 +119,7 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
     /// <summary>Closes everything that belongs to the home screen.</summary>
     public void ClearHome()
     {
-        arrival?.Stop();
+        arrivalRoutine?.Stop();
         PopUpManager.Instance.Clear();
         ChallengeControl.I.ClearMap();
         ChallengeControl.I.ClearExploreMap();
@@ -134,9 +134,9 @@ public sealed partial class HomeControl : RichControlBase<HomeControl>
     private static void SetGlobalState()
     {
         var settings = SetDataManager.Instance;
-        if (settings.GetData(FirstRun) == 0)
+        if (settings.GetData(FirstRunKey) == 0)
         {
-            settings.SetData(FirstRun, 1);
+            settings.SetData(FirstRunKey, 1);
             settings.SetData("TouchCheck", 0);
             settings.SetData("Music_", 1);
             settings.SetData("Sound_", 1);

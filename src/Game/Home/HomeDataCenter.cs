@@ -15,9 +15,9 @@ public static class HomeDataCenter
         set => Current.Mission = value;
     }
 
-    private static Selection Current => PerGame<Selection>.Instance;
+    private static MissionSelection Current => PerGame<MissionSelection>.Instance;
 
-    private sealed class Selection
+    private sealed class MissionSelection
     {
         public Chapter? Chapter;
         public Mission? Mission;

@@ -3,18 +3,18 @@ namespace Proj_pavik;
 /// <summary>Commands of the developers' console for missions. This class also opens all missions for the reviewers of an app store.</summary>
 internal static class HomeDeveloperCommands
 {
-    private const int FirstMission = 1001;
+    private const int FirstMissionId = 1001;
 
     private static PlayDataControl Progress => PlayDataControl.I;
 
     public static void Register()
     {
-        DebugCostomControl.AddFunction("解锁所有关卡", static _ => PassAll());
-        DebugCostomControl.AddFunction("解锁指定关卡·ID", static id => SetState(ReadMission(id), MissionFinishState.Pass));
+        DebugCostomControl.AddFunction("解锁所有关卡", static _ => CompleteAllMissions());
+        DebugCostomControl.AddFunction("解锁指定关卡·ID", static id => SetState(ParseMissionId(id), MissionFinishState.Pass));
         DebugCostomControl.AddFunction("重置所有关卡解锁状态", static _ => ResetAll());
-        DebugCostomControl.AddFunction("锁定指定关卡", static id => SetState(ReadMission(id), MissionFinishState.IsLock));
-        DebugCostomControl.AddFunction("增加燃油", static amount => ExploreSystemControl.DataFacade.AddFule(TypedText.ReadNumber(amount)));
-        DebugCostomControl.AddFunction("增加荣誉币", static amount => ExploreSystemControl.DataFacade.SetHonour(TypedText.ReadNumber(amount)));
+        DebugCostomControl.AddFunction("锁定指定关卡", static id => SetState(ParseMissionId(id), MissionFinishState.IsLock));
+        DebugCostomControl.AddFunction("增加燃油", static amount => ExploreSystemControl.DataFacade.AddFule(ConsoleInputParser.ParseNumber(amount)));
+        DebugCostomControl.AddFunction("增加荣誉币", static amount => ExploreSystemControl.DataFacade.SetHonour(ConsoleInputParser.ParseNumber(amount)));
         // This game has no affection points, so the command does nothing.
         DebugCostomControl.AddFunction("增加好感度", static _ => { });
         DebugCostomControl.AddFunction("进入试玩模式，输入试玩的飞机id,关卡id", Try);
@@ -23,19 +23,19 @@ internal static class HomeDeveloperCommands
     }
 
     /// <summary>Opens all missions for the people who review the game for a store.</summary>
-    public static void PassForReview()
+    public static void CompleteMissionsForReview()
     {
         if (!SDKExtension.IsOpen(SDKOpenFunction.DesignMode))
-            PassAll();
+            CompleteAllMissions();
     }
 
-    private static void PassAll()
+    private static void CompleteAllMissions()
     {
         foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.M == 1))
             PlayDataManager.Instance.SetMissionPass(mission);
     }
 
-    private static int ReadMission(string id) => TypedText.ReadRow(id, MissionDictionary.Contain);
+    private static int ParseMissionId(string id) => ConsoleInputParser.ParseExistingId(id, MissionDictionary.Contain);
 
     private static void SetState(int mission, MissionFinishState state) => Progress.SetData(StrConst.P_M2 + mission, (int)state);
 
@@ -43,14 +43,14 @@ internal static class HomeDeveloperCommands
     {
         foreach (var mission in MissionDictionary.GetParamList())
             SetState(mission.id, MissionFinishState.IsLock);
-        SetState(FirstMission, MissionFinishState.Unlock);
+        SetState(FirstMissionId, MissionFinishState.Unlock);
     }
 
     private static void Try(string shipAndStage)
     {
-        var numbers = TypedText.ReadNumbers(shipAndStage, 2);
-        var stage = TypedText.Known(numbers[1], StageDictionary.Contain);
-        StageDataManager.SetInitShip(TypedText.Known(numbers[0], PlayerShipDictionary.Contain));
+        var numbers = ConsoleInputParser.ParseNumbers(shipAndStage, 2);
+        var stage = ConsoleInputParser.Known(numbers[1], StageDictionary.Contain);
+        StageDataManager.SetInitShip(ConsoleInputParser.Known(numbers[0], PlayerShipDictionary.Contain));
         HomeControl.I.EnterBattle(stage, [], BattleMode.TrialMode, UIEnum.ConPackUI);
     }
 

@@ -14,7 +14,7 @@ public static class HomeScreens
             Show<NIMissionUI>();
     };
 
-    private static readonly Dictionary<UIEnum, Action<object?[]>> Screens = new()
+    private static readonly Dictionary<UIEnum, Action<object?[]>> ScreenOpeners = new()
     {
         [UIEnum.None] = static _ => HomeControl.I.ShowMissions(),
         [UIEnum.SelectMissionUI] = static _ =>
@@ -22,8 +22,8 @@ public static class HomeScreens
             HomeControl.I.ShowMissions();
             PopUpManager.Instance.CheckPageShow();
         },
-        [UIEnum.HangupUI] = static _ => HangupControl.I.ShowOrTellNext(),
-        [UIEnum.MisiionPrepareUI] = OpenPreparation,
+        [UIEnum.HangupUI] = static _ => HangupControl.I.ShowRewardsOrWaitTime(),
+        [UIEnum.MisiionPrepareUI] = OpenBattlePreparation,
         [UIEnum.PassRewards] = OpenStarRewards,
         [UIEnum.EnergyObtainUI] = static args => Show<EnergyObtainUI>(args is [_, 1, ..] ? 1 : 0),
         [UIEnum.MilitaryRankUI] = static _ => Show<MilitaryRankUI>(),
@@ -31,7 +31,7 @@ public static class HomeScreens
         [UIEnum.ShipCustomUI] = static args =>
         {
             var ship = args is [_, int id, ..] ? id : 0;
-            Show<ShipCustomUI>(ship)?.LookAt(ship);
+            Show<ShipCustomUI>(ship)?.SelectById(ship);
         },
         [UIEnum.ShipUpStarUI] = static args => Show<ShipUpStarUI>(args[1..]),
         [UIEnum.AdvancedSuccessUI] = static args => Show<AdvancedSuccessUI>(args[1..]),
@@ -97,20 +97,20 @@ public static class HomeScreens
         {
             // Closes the window first: an open one may show another boss, and may lie below the page that the player comes from.
             EasyFunction.TryCloseView<BossMainUI>();
-            ChallengeControl.I.EnterBossMainUI(ItemIn(args));
+            ChallengeControl.I.EnterBossMainUI(GetTargetItemId(args));
         },
         [UIEnum.BossRewardUI] = static _ => ChallengeControl.I.EnterBossReward(),
         [UIEnum.EndlessMainUI] = Lane,
         [UIEnum.EndlessModeInfoUI] = Lane,
         [UIEnum.EndlessRewardUI] = Lane,
-        [UIEnum.NewInfinityUI] = static _ => ShowOver<ChallengeUI>(static () => Show<NIMissionUI>()),
+        [UIEnum.NewInfinityUI] = static _ => ShowAbovePage<ChallengeUI>(static () => Show<NIMissionUI>()),
         [UIEnum.NIPassRewardUI] = static _ => Show<NIPassRewardUI>(),
         [UIEnum.InfinityMode] = static _ => Show<InfinityModelUI>(),
         [UIEnum.ResourceChallengeUI] = static _ => Show<ResourceChallengeUI>(),
 
         [UIEnum.BetaModeUI] = static _ => Show<BetaModeUI>(),
         [UIEnum.SurPvp] = static _ => Show<BetaModeUI>(),
-        [UIEnum.PvpMainUI] = static _ => ShowOver<BetaModeUI>(PvpMatchControl.I.EnterPvp),
+        [UIEnum.PvpMainUI] = static _ => ShowAbovePage<BetaModeUI>(PvpMatchControl.I.EnterPvp),
         [UIEnum.ExploreUI] = static _ => ChallengeControl.I.EnterExploreMainUI(isFromHome: true),
         [UIEnum.CarryStore] = static _ => Show<ExploreUI>()?.ShowCarryStore(),
         [UIEnum.FuelObtain] = static _ => Show<EnergyObtainUI>(1),
@@ -122,17 +122,17 @@ public static class HomeScreens
     /// <param name="args">First the <see cref="UIEnum"/>, then the arguments of the screen.</param>
     public static void Open(object?[] args)
     {
-        if (Screens.TryGetValue((UIEnum)args[0]!, out var open))
+        if (ScreenOpeners.TryGetValue((UIEnum)args[0]!, out var open))
             open(args);
         else
             Log.Error($"There is no home screen {args[0]}, so nothing opens.");
     }
 
     /// <summary>Returns whether the player has to leave the present screen for another one. Only the window with the rewards for time away opens over any screen.</summary>
-    public static bool IsElsewhere(UIEnum screen) => screen != UIEnum.HangupUI;
+    public static bool RequiresLeavingScreen(UIEnum screen) => screen != UIEnum.HangupUI;
 
     /// <summary>A text that tells the player which mission unlocks the screen.</summary>
-    public static string GetReason(UIEnum screen) => LangText.GetFormat("ChallengeLock", PlayDataManager.GetNumber(HomeControl.GetUIUnlock(screen)));
+    public static string GetLockReason(UIEnum screen) => LangText.GetFormat("ChallengeLock", PlayDataManager.GetNumber(HomeControl.GetUIUnlock(screen)));
 
     private static T? Show<T>(params object?[] args) where T : BaseUI, new()
     {
@@ -142,10 +142,10 @@ public static class HomeScreens
         return Windows.Show<T>(args);
     }
 
-    private static void ShowOver<T>(Action open) where T : BaseUI, new() => UpdateManager.Instance.StartRoutine(ShowInTurn<T>(open));
+    private static void ShowAbovePage<T>(Action open) where T : BaseUI, new() => UpdateManager.Instance.StartRoutine(ShowPageThenOpen<T>(open));
 
     // A page closes the windows above it when it opens, so it has to be open before them.
-    private static IEnumerator ShowInTurn<T>(Action open) where T : BaseUI, new()
+    private static IEnumerator ShowPageThenOpen<T>(Action open) where T : BaseUI, new()
     {
         if (Show<T>() is { isInstance: false } page)
             yield return page.AwaitIEnumerator();
@@ -172,20 +172,20 @@ public static class HomeScreens
     }
 
     // The item that the player is looking for; 0 for none.
-    private static int ItemIn(object?[] args) => args is [_, int item, ..] ? item : 0;
+    private static int GetTargetItemId(object?[] args) => args is [_, int item, ..] ? item : 0;
 
     private static void OpenStarRewards(object?[] args)
     {
-        var item = ItemIn(args);
+        var item = GetTargetItemId(args);
         // Closes the window first, because an open one may show another planet.
         EasyFunction.TryCloseView<PassRewardUI>();
-        if ((PlayDataManager.Instance.FindMissionThatPays(item) ?? PlayDataManager.Instance.FindMissionToWin(item)) is { } mission)
+        if ((PlayDataManager.Instance.FindClaimableMission(item) ?? PlayDataManager.Instance.FindMissionToWin(item)) is { } mission)
             Show<PassRewardUI>(PlayDataManager.GetPlanetChapter(mission.id), PlayDataManager.GetMode(mission.id), mission.id);
         else
             Show<PassRewardUI>(PlayDataManager.Instance.HasCanGetRwd());
     }
 
-    private static void OpenPreparation(object?[] args)
+    private static void OpenBattlePreparation(object?[] args)
     {
         if (args is not [_, Mission mission, ..])
             return;

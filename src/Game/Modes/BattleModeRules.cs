@@ -6,37 +6,37 @@ namespace Proj_pavik;
 /// <param name="ReturnScreen">The screen that opens when the player comes back from the battle.</param>
 public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetControl, PlayEvent Counts, UIEnum ReturnScreen)
 {
-    private const int UsualAD = 1001;
+    private const int DefaultAdId = 1001;
 
     /// <summary>Whether this mode is the campaign, whose missions cost energy and have stars to collect.</summary>
-    public bool IsMission { get; init; }
+    public bool IsCampaign { get; init; }
 
     /// <summary>Whether the battles of this mode are matches against other players. A match can never pause.</summary>
-    public bool IsMatch { get; init; }
+    public bool IsPvpMatch { get; init; }
 
-    /// <summary>Whether several missions of this mode use the same stage. Events then carry the id of the mission, see <see cref="NameStage"/>.</summary>
+    /// <summary>Whether several missions of this mode use the same stage. Events then carry the id of the mission, see <see cref="GetEventStageId"/>.</summary>
     public bool SharesStage { get; init; }
 
     /// <summary>The name of the mode in the statistics; null if they do not record it.</summary>
-    public ReportGameMode? ReportedAs { get; init; }
+    public ReportGameMode? StatisticsMode { get; init; }
 
     /// <summary>The name under which the statistics count the playing time of this mode. If this is null, the statistics do not record its stages.</summary>
-    public MineGameModel? TimedAs { get; init; }
+    public MineGameModel? PlayTimeMode { get; init; }
 
     /// <summary>The name of the mode's rewards in the statistics.</summary>
-    public ItemWay RewardWay { get; init; } = ItemWay.产出_模式1战斗_单倍;
+    public ItemWay RewardSource { get; init; } = ItemWay.产出_模式1战斗_单倍;
 
     /// <summary>The name of the rewards in the statistics if a video has multiplied them.</summary>
-    public ItemWay MoreRewardWay { get; init; } = ItemWay.产出_模式1战斗_单倍;
+    public ItemWay MultipliedRewardSource { get; init; } = ItemWay.产出_模式1战斗_单倍;
 
     /// <summary>Returns the stage that the player has chosen on the screens before the battle; 0 for none.</summary>
-    public Func<int> FindStage { get; init; } = static () => HomeDataCenter.CurMission?.id ?? 0;
+    public Func<int> GetSelectedStageId { get; init; } = static () => HomeDataCenter.CurMission?.id ?? 0;
 
     /// <summary>Whether the player can take support items along.</summary>
-    public bool TakesItems { get; init; }
+    public bool AllowsSupportItems { get; init; }
 
     /// <summary>Whether new players are shown how to prepare for the battle.</summary>
-    public bool GuidesPreparation { get; init; } = true;
+    public bool HasPreparationGuide { get; init; } = true;
 
     /// <summary>Whether an advertisement may come before the battle.</summary>
     public bool HasEntryAD { get; init; }
@@ -45,22 +45,22 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     public Type? Window { get; init; }
 
     /// <summary>The row of the ship that all players fly in this mode; 0 if they fly their own.</summary>
-    public int LentShip { get; init; }
+    public int LentShipId { get; init; }
 
     /// <summary>Adds the steering of this mode to the ship; null for the usual steering.</summary>
-    public Func<SceneObject, ShipControl>? Steering { get; init; }
+    public Func<SceneObject, ShipControl>? AddSteering { get; init; }
 
     /// <summary>A text that explains the steering before every battle. Only modes with unusual steering have one.</summary>
-    public string? SteeringTip { get; init; }
+    public string? SteeringTipKey { get; init; }
 
     /// <summary>Returns the weapon level with which the battle begins. The level never falls below it.</summary>
-    public Func<ConstSettingConfig, int> LeastLevel { get; init; } = static _ => 1;
+    public Func<ConstSettingConfig, int> GetMinWeaponLevel { get; init; } = static _ => 1;
 
     /// <summary>Whether the ship's death costs weapon levels.</summary>
-    public bool LosesLevels { get; init; } = true;
+    public bool LosesLevelsOnDeath { get; init; } = true;
 
     /// <summary>The health that all players have in this mode, before each player's own percentage bonuses are added; null if the health depends on the player's ship.</summary>
-    public Func<ConstSettingConfig, int>? SharedHealth { get; init; }
+    public Func<ConstSettingConfig, int>? GetSharedHealth { get; init; }
 
     public bool HasWingman { get; init; } = true;
 
@@ -78,7 +78,7 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     public bool UseDynamicProperties { get; init; }
 
     /// <summary>Whether buffs of enemies run out. This is off for the horde, where updating a thousand enemies would take too long.</summary>
-    public bool EnemyBuffsEnd { get; init; } = true;
+    public bool HasExpiringEnemyBuffs { get; init; } = true;
 
     /// <summary>Whether enemies drop gold. The battle counts how much of it the player picks up.</summary>
     public bool DropsGold { get; init; }
@@ -94,7 +94,7 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     public bool ShowMultiKill { get; init; }
 
     /// <summary>Whether the buffs of the ship are shown.</summary>
-    public bool ShowBuffs { get; init; } = true;
+    public bool ShowsBuffs { get; init; } = true;
 
     /// <summary>Whether the pilot is shown at the beginning, with name and skill.</summary>
     public bool ShowPilot { get; init; }
@@ -103,7 +103,7 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     public bool ShowPower { get; init; }
 
     /// <summary>Whether the game shows how many boxes the player has gathered, and how many waves are left until the next offer of buffs.</summary>
-    public bool ShowBoxes { get; init; }
+    public bool ShowsBoxCount { get; init; }
 
     /// <summary>Whether High actions may offer the player a choice of buffs.</summary>
     public bool InitBF { get; init; } = true;
@@ -114,31 +114,31 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     /// <summary>How often the player can revive the ship in a battle, for an advertisement or diamonds.</summary>
     public int WatchAD { get; init; } = 1;
 
-    /// <summary>The id of the advertisement that revives the ship. <see cref="WinAD"/> and <see cref="DefeatAD"/> come after the battle.</summary>
-    public int DeadAD { get; init; } = UsualAD;
+    /// <summary>The id of the advertisement that revives the ship. <see cref="WinAdId"/> and <see cref="DefeatAdId"/> come after the battle.</summary>
+    public int ReviveAdId { get; init; } = DefaultAdId;
 
-    public int WinAD { get; init; } = UsualAD;
+    public int WinAdId { get; init; } = DefaultAdId;
 
-    public int DefeatAD { get; init; } = UsualAD;
+    public int DefeatAdId { get; init; } = DefaultAdId;
 
     /// <summary>Whether the player can stop a wheel after a win to multiply the rewards. In modes without a wheel, a video doubles the rewards.</summary>
-    public bool HasWheel { get; init; } = true;
+    public bool HasRewardWheel { get; init; } = true;
 
     /// <summary>Whether only the number of kills matters, so that the window after a defeat shows it.</summary>
-    public bool CountsFallen { get; init; }
+    public bool ShowsKillCount { get; init; }
 
     /// <summary>The text that asks whether to leave the battle.</summary>
     public string ExitTip { get; init; } = "ExitTip";
 
-    /// <summary>Returns the key of the text that says why the battle has ended. After a defeat, the game shows <see cref="DefeatTip"/> instead.</summary>
-    public Func<string> EndTip { get; init; } = static () => "Battle_Clear";
+    /// <summary>Returns the key of the text that says why the battle has ended. After a defeat, the game shows <see cref="DefeatTipKey"/> instead.</summary>
+    public Func<string> GetEndTipKey { get; init; } = static () => "Battle_Clear";
 
     /// <summary>The text that tells why the battle was lost.</summary>
-    public string DefeatTip { get; init; } = "DefeatTip2";
+    public string DefeatTipKey { get; init; } = "DefeatTip2";
 
     /// <summary>The screen to which the player is sent after a defeat, if it is already open for the player.</summary>
     public UIEnum? DefeatScreen { get; init; }
 
     /// <summary>Returns the id that events carry for a battle in that stage: usually the id of the stage, but the id of the mission if <see cref="SharesStage"/> is set.</summary>
-    public int NameStage(int stageId) => SharesStage ? HomeDataCenter.CurMission?.id ?? 0 : stageId;
+    public int GetEventStageId(int stageId) => SharesStage ? HomeDataCenter.CurMission?.id ?? 0 : stageId;
 }

@@ -8,7 +8,7 @@ public sealed class EvaluateInfo(int type, int target)
     private const int Kills = 2;
     private const int Health = 3;
     private const int Seconds = 4;
-    private const int MostStars = 3;
+    private const int MaxStars = 3;
 
     /// <summary>The kind of the condition: 0 = win the battle, 1 = take at most so many hits, 2 = kill so many percent of the enemies, 3 = keep so many percent of the health, 4 = win within so many seconds.</summary>
     public int type { get; } = type;
@@ -51,7 +51,7 @@ public sealed class EvaluateInfo(int type, int target)
 
         void Add(int type, int target)
         {
-            if (target > 0 && asked.Count < MostStars)
+            if (target > 0 && asked.Count < MaxStars)
                 asked.Add(new EvaluateInfo(type, target));
         }
     }
@@ -59,13 +59,13 @@ public sealed class EvaluateInfo(int type, int target)
     public bool GetCompleteState() => CheckPassInfo(type, TargetValue);
 
     /// <summary>Returns the text that shows the present value and the target.</summary>
-    public string GetText() => IsKnown() ? $"{GetCurValue(type)}/{TargetValue}" : "";
+    public string GetText() => IsKnownType() ? $"{GetCurValue(type)}/{TargetValue}" : "";
 
     public string GetDesText()
     {
         if (type == Passing)
             return LangText.GetText("starRequest0");
-        return IsKnown() ? LangText.GetFormat($"starRequest{type}", TargetValue) : "";
+        return IsKnownType() ? LangText.GetFormat($"starRequest{type}", TargetValue) : "";
     }
 
     /// <summary>Returns the description for the window after a win, which also shows the value that was reached.</summary>
@@ -73,7 +73,7 @@ public sealed class EvaluateInfo(int type, int target)
     {
         if (type == Passing)
             return LangText.GetText("starRequest0");
-        return IsKnown() ? LangText.GetFormat($"starRequest1{type}", GetCurValue(type), TargetValue) : "";
+        return IsKnownType() ? LangText.GetFormat($"starRequest1{type}", GetCurValue(type), TargetValue) : "";
     }
 
     /// <summary>Returns the name of the sprite for this condition.</summary>
@@ -85,5 +85,5 @@ public sealed class EvaluateInfo(int type, int target)
             ? PlayDataManager.Instance.GetStarState(mission, type)
             : 0;
 
-    private bool IsKnown() => type is >= Passing and <= Seconds;
+    private bool IsKnownType() => type is >= Passing and <= Seconds;
 }

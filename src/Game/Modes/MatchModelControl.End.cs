@@ -3,18 +3,18 @@ using static Proj_pavik.PvpMatchControl;
 
 namespace Proj_pavik;
 
-/// <content>How a match ends. A match that is not left early always ends like a won battle: <see cref="ModelBaseControl{T}.NotePass"/> then finds out who has won, and <see cref="ModelBaseControl{T}.ShowPassResult"/> shows the result.</content>
+/// <content>How a match ends. A match that is not left early always ends like a won battle: <see cref="ModelBaseControl{T}.RecordPass"/> then finds out who has won, and <see cref="ModelBaseControl{T}.ShowPassResult"/> shows the result.</content>
 public abstract partial class MatchModelControl<T>
 {
     // The opponent's game reports twice a second while it runs, so after this silence no report will follow.
-    private const float SecondsOfSilence = 1;
-    private const float LongestDelay = 10;
+    private const float ReportTimeoutSeconds = 1;
+    private const float MaxReportWaitSeconds = 10;
 
     private bool isWon;
     private int scoreChange;
 
     // Whether the player's ship was just lost for good.
-    private bool isFalling;
+    private bool isShipLost;
 
     /// <summary>Whether the game waits for the opponent's last reports before it decides the result. This is necessary when the time is up, because the games of the two players seldom end in the same second.</summary>
     private protected virtual bool CanOpponentChangeResult => StageConstData.EndWave;
@@ -34,7 +34,7 @@ public abstract partial class MatchModelControl<T>
 
     protected override void OnPlayer_Die(object?[]? args)
     {
-        isFalling = !HasLifeLeft;
+        isShipLost = !HasLifeLeft;
         base.OnPlayer_Die(args);
     }
 
@@ -42,7 +42,7 @@ public abstract partial class MatchModelControl<T>
     protected override void OnModel_InitiateQuit(object?[]? args)
     {
         // The match is already over, and its result is about to be shown, so it is too late to leave.
-        if (!IsFlying)
+        if (!IsMatchRunning)
             return;
         Match.SendEscape();
         Match.RoomFinishGameReq();
@@ -68,9 +68,9 @@ public abstract partial class MatchModelControl<T>
     private protected abstract bool HasWon();
 
     // A match has no other rewards than the box for a win, which has its own daily limit.
-    private protected override IEnumerable<UserItemData> CountRewards() => [];
+    private protected override IEnumerable<UserItemData> CalculateRewards() => [];
 
-    private protected override void NotePass()
+    private protected override void RecordPass()
     {
         isWon = HasWon();
         Match.BattleState = PvpBattleState.Settling;
@@ -89,7 +89,7 @@ public abstract partial class MatchModelControl<T>
     private protected abstract void SettleDefeat();
 
     /// <summary>Called when both scores are final, just before the result.</summary>
-    private protected virtual void OnLastWave() { }
+    private protected virtual void OnScoresFinal() { }
 
     /// <summary>Called when the opponent's ship is lost.</summary>
     private protected virtual void OnPvpEnemyDie() => OnGameEnd();
@@ -97,11 +97,11 @@ public abstract partial class MatchModelControl<T>
     /// <summary>Called when the player's score is final: ends the match. Only the first call counts.</summary>
     private protected void OnGameEnd()
     {
-        if (!IsFlying)
+        if (!IsMatchRunning)
             return;
         CLog.Warning(nameof(OnGameEnd));
         isEnding = true;
-        Match.HasFallen |= isFalling;
+        Match.IsShipLost |= isShipLost;
         Match.SendCurInfo();
         Match.BattleState = CanOpponentChangeResult ? PvpBattleState.Waiting : PvpBattleState.Settling;
         StopWaves();
@@ -116,7 +116,7 @@ public abstract partial class MatchModelControl<T>
             yield return AwaitLastReports();
         // Compares the scores once more, because the player's own score may have changed since the opponent's last report.
         ShowOpponentScore(Match.EnemyScore);
-        OnLastWave();
+        OnScoresFinal();
         yield return FinishStage(StageConstData.C_Stage);
     }
 
@@ -125,7 +125,7 @@ public abstract partial class MatchModelControl<T>
     {
         StageDataManager.RuntimePlayer?.SwitchDivineShield(true);
         var silence = 0f;
-        for (var time = 0f; time < LongestDelay && silence < SecondsOfSilence && !Match.IsRobot && !Match.WaveEndEnemy; time += Time.Delta)
+        for (var time = 0f; time < MaxReportWaitSeconds && silence < ReportTimeoutSeconds && !Match.IsRobot && !Match.WaveEndEnemy; time += Time.Delta)
         {
             silence = Match.NotRecivedMsgCountdown > 0 ? 0 : silence + Time.Delta;
             Match.NotRecivedMsgCountdown = 0;
@@ -142,11 +142,11 @@ public abstract partial class MatchModelControl<T>
 
     private void Fall()
     {
-        Match.HasFallen = true;
+        Match.IsShipLost = true;
         // Even if the match has already ended, the opponent needs the last score and the news of the death.
         Match.SendCurInfo();
         Match.SendDieInfo();
-        if (!IsFlying)
+        if (!IsMatchRunning)
             return;
         GlobalConstData.ForceSetBattleStatus(BattleEnum.GameFinish);
         ShowFailResult();

@@ -3,12 +3,12 @@ namespace Proj_pavik;
 /// <content>The robot opponent: it has no ship, so only its score, its health and its waves are simulated.</content>
 public abstract partial class MatchModelControl<T>
 {
-    private const float HeadStart = 2;
-    private const int SecondWave = 1;
-    private const int EarliestEvent = 5;
+    private const float HeadStartSeconds = 2;
+    private const int SecondWaveIndex = 1;
+    private const int EarliestEventSeconds = 5;
     private const int ScoreUnit = 10;
-    private const int MostChance = 10000;
-    private const float WholeHealth = 100;
+    private const int MaxChance = 10000;
+    private const float FullHealthPercent = 100;
 
     private float robotWaveScore;
     private float robotWaveTime;
@@ -20,10 +20,10 @@ public abstract partial class MatchModelControl<T>
     private int robotFireLevel;
 
     /// <summary>The weapon level that the robot shows at first.</summary>
-    private protected abstract int FirstRobotLevel { get; }
+    private protected abstract int InitialRobotLevel { get; }
 
     /// <summary>The wave, from 0, in which a robot that replaces the opponent begins.</summary>
-    private protected virtual int OpponentWave => Match.EnemyWave - 1;
+    private protected virtual int RobotStartWave => Match.EnemyWave - 1;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
@@ -51,19 +51,19 @@ public abstract partial class MatchModelControl<T>
     {
         Match.EnemyCurHp -= (int)(Constants.PvpLossHp * Constants.PvpBaseHp);
         OnRobotHit();
-        ShowOpponentHealth(MathF.Ceiling(Match.EnemyCurHp * WholeHealth / Constants.PvpBaseHp));
+        ShowOpponentHealth(MathF.Ceiling(Match.EnemyCurHp * FullHealthPercent / Constants.PvpBaseHp));
         if (Match.EnemyCurHp < 1)
-            EndRobot();
+            KillRobot();
     }
 
-    private protected static bool Happens(int chance) => Utils_Random.GetRandom(0, MostChance) <= chance;
+    private protected static bool RollChance(int chance) => Utils_Random.GetRandom(0, MaxChance) <= chance;
 
-    private static int ToUnits(int score, int roundsUpFrom) => (score + ScoreUnit - roundsUpFrom) / ScoreUnit * ScoreUnit;
+    private static int RoundToScoreUnit(int score, int roundsUpFrom) => (score + ScoreUnit - roundsUpFrom) / ScoreUnit * ScoreUnit;
 
     private void BeginRobot(int wave, int fireLevel)
     {
         robotWaveIndex = Math.Clamp(wave, 0, Waves - 1);
-        robotScoreTimer = Constants.PvpUpdateInterval + HeadStart;
+        robotScoreTimer = Constants.PvpUpdateInterval + HeadStartSeconds;
         robotFireLevel = fireLevel;
         PlanRobotWave();
     }
@@ -88,20 +88,22 @@ public abstract partial class MatchModelControl<T>
         }
 
         robotWaveScore = worth.ScoreImprove * score * robot.GetScoreRatio.ElementAtOrDefault(robotWaveIndex);
-        robotWaveTime = waits + time * robot.TimeRatio.ElementAtOrDefault(robotWaveIndex) + (robotWaveIndex == SecondWave ? 0 : HeadStart);
-        robotScoreStep = robotWaveTime > 0 ? ToUnits((int)(robotWaveScore / robotWaveTime * Constants.PvpUpdateInterval), roundsUpFrom: ScoreUnit / 2) : 0;
-        robotEventTimer = Utils_Random.GetRandom(Math.Min(EarliestEvent, (int)robotWaveTime - 1), (int)robotWaveTime - 1);
+        robotWaveTime = waits + time * robot.TimeRatio.ElementAtOrDefault(robotWaveIndex) + (robotWaveIndex == SecondWaveIndex ? 0 : HeadStartSeconds);
+        robotScoreStep = robotWaveTime > 0
+            ? RoundToScoreUnit((int)(robotWaveScore / robotWaveTime * Constants.PvpUpdateInterval), roundsUpFrom: ScoreUnit / 2)
+            : 0;
+        robotEventTimer = Utils_Random.GetRandom(Math.Min(EarliestEventSeconds, (int)robotWaveTime - 1), (int)robotWaveTime - 1);
         robotEventDone = false;
     }
 
     // The robot must not score before the first enemy has appeared.
-    private bool SeesEnemies()
+    private bool HasEnemyAppeared()
     {
         hasSeenEnemy = hasSeenEnemy || Stage_EnemyControl.GetAliveEnemy().Exists(static enemy => enemy.m_moveEnemy?.IsInScene() == true);
         return hasSeenEnemy;
     }
 
-    private void PlayRobot(float elapsed)
+    private void UpdateRobot(float elapsed)
     {
         // After its last wave, the robot does nothing more.
         if (robotWaveIndex >= Waves || Match.RobotConfig is null)
@@ -111,42 +113,42 @@ public abstract partial class MatchModelControl<T>
         if (robotScoreTimer <= 0)
         {
             robotScoreTimer = Constants.PvpUpdateInterval;
-            ScoreForRobot(ToUnits(Utils_Random.GetRandom(0, 2 * robotScoreStep - 1), roundsUpFrom: 1));
+            AddRobotScore(RoundToScoreUnit(Utils_Random.GetRandom(0, 2 * robotScoreStep - 1), roundsUpFrom: 1));
         }
 
         if (!robotEventDone)
         {
             robotEventTimer -= elapsed;
             if (robotEventTimer <= 0)
-                TryRobot();
+                RollRobotEvent();
         }
 
         if (robotWaveTime > 0 || Match.EnemyDie)
             return;
         robotWaveIndex++;
-        ScoreForRobot(PvpWaveConfigDictionary.GetParam(robotWaveIndex)?.BaseScore ?? 0);
+        AddRobotScore(PvpWaveConfigDictionary.GetParam(robotWaveIndex)?.BaseScore ?? 0);
         if (robotWaveIndex >= Waves)
             return;
         ShowOpponentWave(robotWaveIndex + 1);
         PlanRobotWave();
     }
 
-    private void ScoreForRobot(int points)
+    private void AddRobotScore(int points)
     {
         Match.EnemyScore += points;
         ShowOpponentScore(Match.EnemyScore);
     }
 
     // The robot may die or lose health. The more waves the player has reached, the more likely that is.
-    private void TryRobot()
+    private void RollRobotEvent()
     {
         robotEventDone = true;
-        if (Happens((Match.RobotConfig?.DeathRate ?? 0) * WaveIndex))
+        if (RollChance((Match.RobotConfig?.DeathRate ?? 0) * WaveIndex))
         {
             Match.EnemyCurHp = 0;
-            EndRobot();
+            KillRobot();
         }
-        else if (Happens((Match.RobotConfig?.LossHpRate ?? 0) * WaveIndex))
+        else if (RollChance((Match.RobotConfig?.LossHpRate ?? 0) * WaveIndex))
         {
             RobotLoseHp();
         }
@@ -158,7 +160,7 @@ public abstract partial class MatchModelControl<T>
         RobotTryInterpere();
     }
 
-    private void EndRobot()
+    private void KillRobot()
     {
         Match.EnemyDie = true;
         ShowOpponentHealth(0);

@@ -8,13 +8,13 @@ namespace Proj_pavik;
 public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T : MatchModelControl<T>, new()
 {
     private const int Waves = 20;
-    private const int FirstWaveRow = 1_000_000;
-    private const float UsualAttack = 500;
-    private const float ShareOfStronger = 0.4f;
-    private const int MostTimesStronger = 3;
+    private const int FirstWaveRowId = 1_000_000;
+    private const float DefaultAttack = 500;
+    private const float StrongerAttackWeight = 0.4f;
+    private const int MaxAttackRatio = 3;
 
     // The limit for scores is higher than what all enemies of the waves are worth, because some enemies call further enemies.
-    private const float ScoreReserve = 1.2f;
+    private const float ScoreLimitFactor = 1.2f;
 
     // Kept for the whole match, because a robot that replaces the opponent later goes on with the same waves.
     private ChildWaveArray[] waves = [];
@@ -22,12 +22,12 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
     private bool isEnding;
     private bool hasSeenEnemy;
 
-    protected override bool IsTimeRunning => IsFlying;
+    protected override bool IsTimeRunning => IsMatchRunning;
 
     private protected static PvpMatchControl Match => PvpMatchControl.I;
 
     // Whether the match is still running. This is also true while a player whose ship is lost waits for the opponent.
-    private bool IsFlying => Match.IsOnGaming && !isEnding;
+    private bool IsMatchRunning => Match.IsOnGaming && !isEnding;
 
     public override void DefaultListener()
     {
@@ -41,19 +41,19 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
     public override void Updata(float elapsed, float realElapsed)
     {
         base.Updata(elapsed, realElapsed);
-        if (!ActiveUpdate || !IsFlying)
+        if (!ActiveUpdate || !IsMatchRunning)
             return;
         if (!Match.IsRobot)
-            ReportAndListen(elapsed);
-        else if (!Match.EnemyDie && SeesEnemies())
-            PlayRobot(elapsed);
+            UpdateOpponentConnection(elapsed);
+        else if (!Match.EnemyDie && HasEnemyAppeared())
+            UpdateRobot(elapsed);
         if (Match.BattleState == PvpBattleState.Waiting && Match.CurScore < Match.EnemyScore)
             OnGameEnd();
     }
 
     protected override IEnumerator IE_NewWave()
     {
-        CountWave();
+        AdvanceWaveIndex();
         StageConstData.SetStageData(StrConst.CurrentWaveIndex, WaveIndex);
         if (PvpWaveConfigDictionary.GetParam(WaveIndex) is { } finished)
             AddScore(finished.BaseScore);
@@ -68,34 +68,34 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
         ShowWave(WaveIndex + 1);
         ItemDropManager.Instance.InitBattleDrop(GetBattleDrop());
         var wave = waves[WaveIndex];
-        if (InfinityWaveDictionary.GetParam(FirstWaveRow + WaveIndex) is { } row)
+        if (InfinityWaveDictionary.GetParam(FirstWaveRowId + WaveIndex) is { } row)
         {
             wave.ATKCoe = row.atkImprove;
             wave.HpCoe = enemyHpScale * row.hpImprove;
         }
 
-        yield return LoadAndFlyWave(wave);
+        yield return LoadAndRunWave(wave);
     }
 
     private protected override void ChooseWaves()
     {
         WaveCount = Waves;
         waves = [.. Enumerable.Range(0, Waves).Select(static wave => Match.GetChildWaveByIndex(wave) ?? new ChildWaveArray())];
-        StageConstData.ScoreLimit = CountScoreLimits();
-        enemyHpScale = CompareAttacks();
+        StageConstData.ScoreLimit = CalculateScoreLimits();
+        enemyHpScale = GetEnemyHealthFactor();
         isEnding = false;
-        isFalling = false;
+        isShipLost = false;
         hasSeenEnemy = false;
-        BeginRobot(0, FirstRobotLevel);
+        BeginRobot(0, InitialRobotLevel);
         Match.BattleState = PvpBattleState.Gameing;
     }
 
-    private protected override void CountFallen(EnemyConfig enemy)
+    private protected override void OnEnemyKilled(EnemyConfig enemy)
     {
         // Once the match is over for this player, kills no longer count, because the final score has already been reported.
         if (Match.BattleState == PvpBattleState.Gameing && PvpWaveConfigDictionary.GetParam(WaveIndex + 1) is { } wave)
             AddScore(wave.GetScore(enemy));
-        base.CountFallen(enemy);
+        base.OnEnemyKilled(enemy);
     }
 
     private protected abstract void AddScore(int points);
@@ -107,18 +107,18 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
     private protected abstract string GetBattleDrop();
 
     // Both players fight the same enemies, whose health depends on the attack of both. Without a limit, a far stronger player or a cheater would make the enemies too tough for the other player.
-    private static float CompareAttacks()
+    private static float GetEnemyHealthFactor()
     {
-        var mine = Match.MyPlayerData?.BaseAtk ?? UsualAttack;
+        var mine = Match.MyPlayerData?.BaseAtk ?? DefaultAttack;
         if (Match.IsRobot || Match.EnemyPlayerData is not { BaseAtk: var other })
-            return mine / UsualAttack;
+            return mine / DefaultAttack;
         var lower = Math.Min(mine, other);
-        var higher = Math.Min(Math.Max(mine, other), MostTimesStronger * lower);
-        return (higher * ShareOfStronger + lower * (1 - ShareOfStronger)) / UsualAttack;
+        var higher = Math.Min(Math.Max(mine, other), MaxAttackRatio * lower);
+        return (higher * StrongerAttackWeight + lower * (1 - StrongerAttackWeight)) / DefaultAttack;
     }
 
     // The highest score that a player can have at the end of each wave.
-    private int[] CountScoreLimits()
+    private int[] CalculateScoreLimits()
     {
         var limits = new int[Waves];
         var sum = 0;
@@ -127,13 +127,13 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
             if (PvpWaveConfigDictionary.GetParam(i + 1) is { } worth)
                 foreach (var team in waves[i].ChildWaves)
                     sum += team.FindEnemies().Sum(worth.GetScore) + worth.BaseScore;
-            limits[i] = (int)MathF.Round(sum * ScoreReserve);
+            limits[i] = (int)MathF.Round(sum * ScoreLimitFactor);
         }
 
         return limits;
     }
 
-    private void ReportAndListen(float elapsed)
+    private void UpdateOpponentConnection(float elapsed)
     {
         PvpMatchControl.PvpSendInterval -= elapsed;
         if (PvpMatchControl.PvpSendInterval <= 0)
@@ -150,6 +150,6 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
     {
         CLog.Warning(reason);
         Match.SwitchEnemyToRobot();
-        BeginRobot(OpponentWave, Match.EnemyFireLv);
+        BeginRobot(RobotStartWave, Match.EnemyFireLv);
     }
 }

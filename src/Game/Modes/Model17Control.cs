@@ -3,14 +3,14 @@ using Proj_pavik.UI.MainMenu;
 namespace Proj_pavik;
 
 /// <summary>The infinity mode: wave after wave. Before many of them, the player can choose a buff, and after some of them, the player gets boxes.</summary>
-public sealed class Model17Control : BorrowingModelControl<Model17Control>
+public sealed class Model17Control : CampaignWaveModelControl<Model17Control>
 {
     private readonly List<UserItemData> boxes = [];
     private InfinityStage? infinityStage;
 
     private protected override int Group => infinityStage?.id ?? 0;
 
-    public override void MakeReady(Mission? mission) => BattleBuffControl.I.InitBattleBuffWaves();
+    public override void PrepareBattle(Mission? mission) => BattleBuffControl.I.InitBattleBuffWaves();
 
     protected override void ShowPassResult()
     {
@@ -33,9 +33,9 @@ public sealed class Model17Control : BorrowingModelControl<Model17Control>
     }
 
     // The only rewards of this mode are boxes, and SaveBoxRewards takes care of them.
-    private protected override IEnumerable<UserItemData> CountRewards() => [];
+    private protected override IEnumerable<UserItemData> CalculateRewards() => [];
 
-    private protected override void NotePass()
+    private protected override void RecordPass()
     {
         SaveBoxRewards();
         ChallengeControl.I.InfintyCurSelected = 0;
@@ -49,14 +49,14 @@ public sealed class Model17Control : BorrowingModelControl<Model17Control>
         Choose(infinityStage?.missionId ?? 0, infinityStage?.waveCount);
     }
 
-    private protected override void NoteWaveEnd(InfinityWave? wave)
+    private protected override void OnWaveEnded(InfinityWave? wave)
     {
         if (wave is { overDrop.Length: > 0 })
         {
             boxes.AddRange(wave.overDrop.Select(static box => new UserItemData(box, 1)));
             SaveBoxRewards();
             // The player sees the boxes now, so they must not be lost if the game is closed.
-            Run(SaveSoon());
+            Run(SaveNextFrame());
         }
 
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshBattleBuffWaveInfo, boxes.Count);

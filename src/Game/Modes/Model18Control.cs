@@ -6,10 +6,10 @@ namespace Proj_pavik;
 /// <summary>A ranked match. The higher score wins. A player who dies with the higher score waits to see whether the opponent still reaches it.</summary>
 public sealed class Model18Control : MatchModelControl<Model18Control>
 {
-    private const int FirstSpecial = 102;
-    private const int LastSpecial = 106;
+    private const int FirstSpecialPickupId = 102;
+    private const int LastSpecialPickupId = 106;
 
-    private protected override int FirstRobotLevel => 1;
+    private protected override int InitialRobotLevel => 1;
 
     public override void DefaultListener()
     {
@@ -25,7 +25,7 @@ public sealed class Model18Control : MatchModelControl<Model18Control>
             ShowWaitingSettle();
     }
 
-    private protected override void Prepare(RunTimeShip_P ship) => ship.AddOnHPPrecentChangeListener(static percent =>
+    private protected override void PrepareShip(RunTimeShip_P ship) => ship.AddOnHPPrecentChangeListener(static percent =>
     {
         if (Match.IsOnGaming)
             Match.UpdateMyShipHp(percent);
@@ -34,8 +34,8 @@ public sealed class Model18Control : MatchModelControl<Model18Control>
     // Each wave can drop the power-up and two other random pickups. The second power-up has a chance of 0, which only rises if the player has taken certain items along.
     private protected override string GetBattleDrop()
     {
-        var first = Utils_Random.GetRandom(FirstSpecial, LastSpecial);
-        var second = Utils_Random.GetRandom(FirstSpecial, LastSpecial - 1);
+        var first = Utils_Random.GetRandom(FirstSpecialPickupId, LastSpecialPickupId);
+        var second = Utils_Random.GetRandom(FirstSpecialPickupId, LastSpecialPickupId - 1);
         return $"101-1-1000;101-1-0;{first}-1-20;{(second < first ? second : second + 1)}-1-20";
     }
 
@@ -61,7 +61,7 @@ public sealed class Model18Control : MatchModelControl<Model18Control>
     }
 
     // Both scores are final, so the window in which the player waits for the opponent can close.
-    private protected override void OnLastWave() => EasyFunction.TryCloseView<PvpWaitingSettleUI>();
+    private protected override void OnScoresFinal() => EasyFunction.TryCloseView<PvpWaitingSettleUI>();
 
     private protected override bool HasWon()
     {
@@ -79,7 +79,7 @@ public sealed class Model18Control : MatchModelControl<Model18Control>
     }
 
     private protected override void ShowSettlement(bool isWon, int change)
-        => ShowResult<PvpSettlementUI>(isWon, change, Match.CalEnemySettleScore(!isWon || Match.IsEven));
+        => ShowResult<PvpSettlementUI>(isWon, change, Match.CalEnemySettleScore(!isWon || Match.IsTie));
 
     private protected override void SettleDefeat() => Match.UpdatePvpRankScore(Match.CalMySettleScore(isWon: false));
 

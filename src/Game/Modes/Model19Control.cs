@@ -3,16 +3,16 @@ using Proj_pavik.UI.MainMenu;
 namespace Proj_pavik;
 
 /// <summary>The levels of the newer ladder, with a time limit.</summary>
-public sealed class Model19Control : BorrowingModelControl<Model19Control>
+public sealed class Model19Control : CampaignWaveModelControl<Model19Control>
 {
     private NewInfinityConfig? level;
 
     private protected override int Group => level?.MissionDif ?? 0;
 
     // The buffs that the player has from the pass of the ladder. They only work in this mode.
-    public override int[] ShipEffects => NewInfinityControl.I.GetCurNIPassBonus()?.BuffIds ?? [];
+    public override int[] ShipActionIds => NewInfinityControl.I.GetCurNIPassBonus()?.BuffIds ?? [];
 
-    public override void MakeReady(Mission? mission)
+    public override void PrepareBattle(Mission? mission)
     {
         StageConstData.OpenAutoBattle = IsFirstMissionPassed;
         StageConstData.DeadTime += NewInfinityControl.I.GetCurNIPassBonus()?.TimeAdd ?? 0;
@@ -31,9 +31,9 @@ public sealed class Model19Control : BorrowingModelControl<Model19Control>
         ShowResult<ChallengeDefeatUI>();
     }
 
-    private protected override IEnumerable<UserItemData> CountRewards() => RaiseGold(TempDataManager.SplitRewards(level?.Rewards ?? []));
+    private protected override IEnumerable<UserItemData> CalculateRewards() => ApplyGoldFactor(TempDataManager.SplitRewards(level?.Rewards ?? []));
 
-    private protected override void NotePass()
+    private protected override void RecordPass()
     {
         if (level is null)
             return;
@@ -50,7 +50,7 @@ public sealed class Model19Control : BorrowingModelControl<Model19Control>
     private protected override void OnDeadTimeOver() => LoseByTime();
 
     // The pass of the ladder can also raise the attack of the player's ship.
-    private protected override void Prepare(RunTimeShip_P ship)
+    private protected override void PrepareShip(RunTimeShip_P ship)
     {
         if (NewInfinityControl.I.GetCurNIPassBonus() is { AtkAdd: > 0 } bonus)
             BattleActionInterpreter.InterpreterBaseAction(ship, new BaseAction(ActionKey.CA_ATKPer, $"{bonus.AtkAdd}"));

@@ -5,13 +5,13 @@ namespace Proj_pavik;
 /// <summary>The missions of the campaign, chapter by chapter.</summary>
 public sealed class Model1Control : ModelBaseControl<Model1Control>
 {
-    private const int FirstPassPoints = 10;
-    private const int PassPoints = 3;
+    private const int FirstWinRacePoints = 10;
+    private const int WinRacePoints = 3;
 
     // Missions weaken the ship of a player who has too little power for them, but only if they recommend more power than this.
-    private const int LeastLimitedPower = 300000;
+    private const int MinPowerForWeakening = 300000;
 
-    public override void MakeReady(Mission? mission)
+    public override void PrepareBattle(Mission? mission)
     {
         var stage = StageDataManager.LastStageID;
         StageDataManager.IsNotPass = PlayDataManager.Instance.GetMissionFinishState(stage) < MissionFinishState.Pass;
@@ -21,7 +21,7 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
         StageConstData.OpenAutoBattle = IsFirstMissionPassed && NewInfinityControl.I.AutoFightUnlock;
         StageConstData.StageShowName = LangText.GetText(mission.name);
         var power = PlayerPropertiesManager.Instance.GetTotalRank();
-        var limit = GetLimit(mission.Recpower, power);
+        var limit = GetWeakeningFactor(mission.Recpower, power);
         StageConstData.MissionLimit = limit;
         StageConstData.MissionInfos = [$"{mission.id}", $"{mission.Recpower}", $"{power}", limit.ToString(CultureInfo.InvariantCulture), ""];
         if (limit > 1)
@@ -34,8 +34,8 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
     {
         if (ConfigMgr.Instance.constSettingConfig.FavourableMission.Contains(StageId))
             AppUserManager.Instance.ShowEvaluate_M(null);
-        // Enemies that have died since NotePass count for the stars, too.
-        NoteStars();
+        // Enemies that have died since RecordPass count for the stars, too.
+        SaveMissionStars();
         base.ShowPassResult();
     }
 
@@ -46,7 +46,7 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
         base.ShowFailResult();
     }
 
-    private protected override void NotePass()
+    private protected override void RecordPass()
     {
         if (MissionDictionary.GetParam(StageId) is not { } mission)
             return;
@@ -56,17 +56,17 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
             Report(ActivityType.MissionFirstFinish);
         if (StageDataManager.IsNotPass)
             RankingControl.I.GetNextRankNum();
-        MsgDispatcher.SendMessage(MyGlobalEventType.AddRacePlayPoint, isFirst ? FirstPassPoints : PassPoints);
-        NoteStars();
+        MsgDispatcher.SendMessage(MyGlobalEventType.AddRacePlayPoint, isFirst ? FirstWinRacePoints : WinRacePoints);
+        SaveMissionStars();
     }
 
     private static void Report(ActivityType what)
         => GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, what, StageConstData.MissionInfos);
 
     // The more of the recommended power the player lacks (in percent), the more the ship is weakened.
-    private static float GetLimit(int recommended, int power)
+    private static float GetWeakeningFactor(int recommended, int power)
     {
-        if (recommended <= LeastLimitedPower || recommended <= power)
+        if (recommended <= MinPowerForWeakening || recommended <= power)
             return 1;
         var lacking = ((long)recommended - power) * 100 / recommended;
         return lacking switch
@@ -79,7 +79,7 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
         };
     }
 
-    private static void NoteStars()
+    private static void SaveMissionStars()
     {
         if (MissionDictionary.GetParam(StageId) is { } mission)
             PlayDataManager.Instance.SetMissionStarInfo(

@@ -6,19 +6,19 @@ namespace Proj_pavik;
 /// <summary>A survival match: the player whose ship is lost first loses, and both players can disturb each other.</summary>
 public sealed class Model20Control : MatchModelControl<Model20Control>
 {
-    private const int Interference = 201;
-    private const float SoonestEffect = 0.6f;
-    private const float LatestEffect = 2;
+    private const int InterferenceItemId = 201;
+    private const float MinTrickDelaySeconds = 0.6f;
+    private const float MaxTrickDelaySeconds = 2;
 
     private string battleDropList = "";
 
-    private protected override int FirstRobotLevel => 4;
+    private protected override int InitialRobotLevel => 4;
 
     // When the player's ship is lost, the opponent's ship may be lost at the same moment. Then, both players win.
-    private protected override bool CanOpponentChangeResult => base.CanOpponentChangeResult || (Match.HasFallen && !Match.EnemyDie);
+    private protected override bool CanOpponentChangeResult => base.CanOpponentChangeResult || (Match.IsShipLost && !Match.EnemyDie);
 
     // In this mode, players do not report their waves. The robot begins in the player's own wave, because both players are about equally far.
-    private protected override int OpponentWave => WaveIndex;
+    private protected override int RobotStartWave => WaveIndex;
 
     public override void DefaultListener()
     {
@@ -26,19 +26,19 @@ public sealed class Model20Control : MatchModelControl<Model20Control>
         RegListener(MyGlobalEventType.Level_Changed, static args => Match.SurUpdateMyFireLv(args.Read<int>(0, MyGlobalEventType.Level_Changed)));
     }
 
-    public override void MakeReady(Mission? mission) => StageConstData.InterpereItemDrop = ConfigMgr.Instance.constSettingConfig.SurPvpInterpereDrop;
+    public override void PrepareBattle(Mission? mission) => StageConstData.InterpereItemDrop = ConfigMgr.Instance.constSettingConfig.SurPvpInterpereDrop;
 
-    public override void HearShip(EventEnum happened) => Match.TriggerEventListener(happened);
+    public override void OnShipEvent(EventEnum happened) => Match.TriggerEventListener(happened);
 
     /// <summary>Called when the player disturbs the opponent. If the opponent is a robot, this method decides by chance whether the attack succeeds.</summary>
     public void CheckPlayerInterpere()
     {
         if (!Match.IsRobot)
             return;
-        var isHit = Happens(Match.RobotConfig?.ItemHitRate ?? 0);
+        var isHit = RollChance(Match.RobotConfig?.ItemHitRate ?? 0);
         Match.TriggerRobotEmoji(isHit ? EventEnum.BeUsedInterpereProp : EventEnum.DefenderInterpere);
         if (isHit)
-            Run(DisturbRobot());
+            Run(ApplyTrickToRobot());
     }
 
     private protected override void ChooseWaves()
@@ -47,7 +47,7 @@ public sealed class Model20Control : MatchModelControl<Model20Control>
         base.ChooseWaves();
     }
 
-    private protected override void Prepare(RunTimeShip_P ship) => ship.AddOnHPPrecentChangeListener(static percent =>
+    private protected override void PrepareShip(RunTimeShip_P ship) => ship.AddOnHPPrecentChangeListener(static percent =>
     {
         if (Match.IsOnGaming)
             Match.SurUpdateMyShipHp(percent);
@@ -57,7 +57,7 @@ public sealed class Model20Control : MatchModelControl<Model20Control>
     private protected override string GetBattleDrop()
     {
         if (battleDropList.Length == 0)
-            battleDropList = $"{ConfigMgr.Instance.constSettingConfig.SurPvpBattleItemDrop};{Interference}-1-{StageConstData.InterpereItemDrop}";
+            battleDropList = $"{ConfigMgr.Instance.constSettingConfig.SurPvpBattleItemDrop};{InterferenceItemId}-1-{StageConstData.InterpereItemDrop}";
         return battleDropList;
     }
 
@@ -87,19 +87,19 @@ public sealed class Model20Control : MatchModelControl<Model20Control>
 
     private protected override void RobotTryInterpere()
     {
-        if (!Match.IsOnGaming || !Happens(Match.RobotConfig?.UseItemRate ?? 0) || Match.GetRandomInterpere() is not { Count: > 0 } interferences)
+        if (!Match.IsOnGaming || !RollChance(Match.RobotConfig?.UseItemRate ?? 0) || Match.GetRandomInterpere() is not { Count: > 0 } interferences)
             return;
         Match.TriggerRobotEmoji(EventEnum.UseInterpereProp);
         Match.ShowEnemyInterpere(Utils_Random.GetRandom(interferences));
     }
 
-    private protected override void OnLastWave()
+    private protected override void OnScoresFinal()
     {
         if (HasWon())
             Tell(EventEnum.BattleVictory);
     }
 
-    private protected override bool HasWon() => Match.EnemyDie || (!Match.HasFallen && Match.CurScore >= Match.EnemyScore);
+    private protected override bool HasWon() => Match.EnemyDie || (!Match.IsShipLost && Match.CurScore >= Match.EnemyScore);
 
     private protected override int Settle(bool isWon)
     {
@@ -116,9 +116,9 @@ public sealed class Model20Control : MatchModelControl<Model20Control>
 
     private static void Tell(EventEnum happened) => StageDataManager.RuntimePlayer?.TriggerListener(happened, StageDataManager.RuntimePlayer);
 
-    private static IEnumerator DisturbRobot()
+    private static IEnumerator ApplyTrickToRobot()
     {
-        yield return Wait.Seconds(Utils_Random.GetRandom(SoonestEffect, LatestEffect));
+        yield return Wait.Seconds(Utils_Random.GetRandom(MinTrickDelaySeconds, MaxTrickDelaySeconds));
         if (Match.BattleState == PvpMatchControl.PvpBattleState.Gameing && !Match.EnemyDie)
             I.RobotLoseHp();
     }

@@ -6,21 +6,21 @@ namespace Proj_pavik;
 /// <summary>The resource challenge for gold: waves without end, each tougher than the one before, until the time is over.</summary>
 public sealed class Model21Control : TimedModelControl<Model21Control>
 {
-    private const int EndlessWaves = 9_999_999;
-    private const float SecondsToTeam = 1;
-    private const int TidyGold = 100;
+    private const int EndlessWaveCount = 9_999_999;
+    private const float TeamDelaySeconds = 1;
+    private const int GoldRoundingStep = 100;
 
     private float hpCoe = 1;
 
     protected override IEnumerator IE_NewWave()
     {
-        yield return OfferBuffs(LongOfferPause);
+        yield return OfferBuffs(LongOfferPauseSeconds);
         if (!IsRunning() || StageConstData.EndWave || StageConstData.C_Stage is not { enemyTeamIDs: { Length: > 0 } waves })
             yield break;
-        CountWave();
+        AdvanceWaveIndex();
         hpCoe += ConfigMgr.Instance.constSettingConfig.GoldEnemyUpdateFactor / 1000f;
         var drawn = Utils_Random.GetRandom(waves);
-        yield return FlyWave(new ChildWaveArray { ATKCoe = drawn.ATKCoe, HpCoe = hpCoe, ChildWaves = drawn.ChildWaves }, 0, SecondsToTeam);
+        yield return RunWave(new ChildWaveArray { ATKCoe = drawn.ATKCoe, HpCoe = hpCoe, ChildWaves = drawn.ChildWaves }, 0, TeamDelaySeconds);
     }
 
     protected override void ShowPassResult()
@@ -36,14 +36,14 @@ public sealed class Model21Control : TimedModelControl<Model21Control>
     }
 
     // Called again just before the result, because the ship still collects gold after the last enemy has died.
-    private protected override IEnumerable<UserItemData> CountRewards()
-        => RaiseGold(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, StageConstData.BattleGoldNum, TidyGold));
+    private protected override IEnumerable<UserItemData> CalculateRewards()
+        => ApplyGoldFactor(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, StageConstData.BattleGoldNum, GoldRoundingStep));
 
-    private protected override void NotePass() => ResourceChallengeControl.I.PassChallenge();
+    private protected override void RecordPass() => ResourceChallengeControl.I.PassChallenge();
 
     private protected override void ChooseWaves()
     {
         hpCoe = 1;
-        WaveCount = EndlessWaves;
+        WaveCount = EndlessWaveCount;
     }
 }

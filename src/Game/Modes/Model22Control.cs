@@ -8,16 +8,16 @@ public sealed class Model22Control : TimedModelControl<Model22Control>
 {
     protected override IEnumerator IE_NewWave()
     {
-        yield return OfferBuffs(LongOfferPause);
+        yield return OfferBuffs(LongOfferPauseSeconds);
         if (!IsRunning() || StageConstData.EndWave || StageConstData.C_Stage is not { } stage)
             yield break;
-        CountWave();
+        AdvanceWaveIndex();
 
         // After the last wave, the battle goes on until the time is over.
         if (WaveIndex >= stage.enemyTeamIDs.Length)
             yield break;
-        TakeDrops(stage);
-        yield return FlyWave(stage.enemyTeamIDs[WaveIndex], 0, stage.WaitTimes.ElementAtOrDefault(WaveIndex));
+        SetWaveDrops(stage);
+        yield return RunWave(stage.enemyTeamIDs[WaveIndex], 0, stage.WaitTimes.ElementAtOrDefault(WaveIndex));
     }
 
     protected override void ShowPassResult()
@@ -32,11 +32,11 @@ public sealed class Model22Control : TimedModelControl<Model22Control>
         ShowResult<ChallengeDefeatUI>();
     }
 
-    private protected override IEnumerable<UserItemData> CountRewards()
+    private protected override IEnumerable<UserItemData> CalculateRewards()
     {
         var health = StageDataManager.RuntimePlayer is { } ship ? MathF.Ceiling(ship.GetHPPer()) : 0;
-        return RaiseGold(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, health / 100));
+        return ApplyGoldFactor(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, health / 100));
     }
 
-    private protected override void NotePass() => ResourceChallengeControl.I.PassChallenge();
+    private protected override void RecordPass() => ResourceChallengeControl.I.PassChallenge();
 }

@@ -9,21 +9,22 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
     private const float MoveSeconds = 1;
 
     // How many seconds the walls of a maze need to fall into place. After that, the ship starts to fly through the maze.
-    private const float SecondsToRun = 2;
+    private const float WallFallSeconds = 2;
 
-    private const float UsualFinish = 80;
-    private const float NoFinish = 2147483648;
-    private const int TidyCount = 50;
-    private const float SeeThrough = 0.8f;
+    private const float DefaultFinishY = 80;
+    private const float NoFinishY = 2147483648;
+    private const int RewardRoundingStep = 50;
+    private const float TranslucentAlpha = 0.8f;
 
     private static readonly Vector3 MazeStart = new(0, -StageConstData.startPosY, 0);
 
-    private List<ChildWaveArray> boards = [];
-    private float finishLineY = NoFinish;
+    private List<ChildWaveArray> mazeWaves = [];
+    private float finishLineY = NoFinishY;
 
-    protected override bool IsTimeRunning => base.IsTimeRunning && Steering is { MazeStart: true };
+    protected override bool IsTimeRunning => base.IsTimeRunning && MazeSteering is { MazeStart: true };
 
-    private static ShipControl_Maze? Steering => StageDataManager.PlayerTrans.IsAlive() ? StageDataManager.PlayerTrans.GetComponent<ShipControl_Maze>() : null;
+    private static ShipControl_Maze? MazeSteering
+        => StageDataManager.PlayerTrans.IsAlive() ? StageDataManager.PlayerTrans.GetComponent<ShipControl_Maze>() : null;
 
     public override void Updata(float elapsed, float realElapsed)
     {
@@ -36,7 +37,7 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
     {
         StageConstData.ShipAbleMove = false;
         yield return OfferBuffs(MoveSeconds / 2);
-        CountWave();
+        AdvanceWaveIndex();
         if (!IsRunning() || StageConstData.EndWave)
             yield break;
         if (WaveIndex >= WaveCount)
@@ -45,16 +46,16 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
             yield break;
         }
 
-        var board = boards[WaveIndex];
+        var board = mazeWaves[WaveIndex];
         BeginWave(board, 0);
         yield return Wait.Seconds(StageConstData.C_Stage?.WaitTimes.ElementAtOrDefault(WaveIndex) ?? 0);
-        SetStrength(board);
+        SetEnemyStrength(board);
         if (StageDataManager.PlayerTrans.IsAlive())
             yield return StageDataManager.PlayerTrans.TweenPosition(MazeStart, MoveSeconds);
         Open(false);
         StageConstData.ShipAbleMove = true;
-        var teams = Run(SendTeams(board));
-        yield return Wait.Seconds(SecondsToRun);
+        var teams = Run(SpawnTeams(board));
+        yield return Wait.Seconds(WallFallSeconds);
         FindFinishLine();
         Open(true);
         yield return teams;
@@ -72,43 +73,43 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
         ShowResult<ChallengeDefeatUI>();
     }
 
-    private protected override IEnumerable<UserItemData> CountRewards()
+    private protected override IEnumerable<UserItemData> CalculateRewards()
     {
         var time = ConfigMgr.Instance.constSettingConfig.MazePreTime * (MissionDictionary.GetParam(StageId)?.PassTime ?? 100) / 100f;
-        return RaiseGold(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, Math.Max(0, StageConstData.DeadTime) / time, TidyCount));
+        return ApplyGoldFactor(ChallengeLoot.Count(ResourceChallengeControl.I.CurChallenge, Math.Max(0, StageConstData.DeadTime) / time, RewardRoundingStep));
     }
 
-    private protected override void NotePass() => ResourceChallengeControl.I.PassChallenge();
+    private protected override void RecordPass() => ResourceChallengeControl.I.PassChallenge();
 
     private protected override void ChooseWaves()
     {
-        finishLineY = NoFinish;
-        boards = [.. Utils_Random.ShuffleList([.. StageConstData.C_Stage?.enemyTeamIDs ?? []]).Take(WaveCount)];
-        WaveCount = boards.Count;
+        finishLineY = NoFinishY;
+        mazeWaves = [.. Utils_Random.ShuffleList([.. StageConstData.C_Stage?.enemyTeamIDs ?? []]).Take(WaveCount)];
+        WaveCount = mazeWaves.Count;
     }
 
-    private protected override void OnDeadTimeOver() => OfferTime();
+    private protected override void OnDeadTimeOver() => OfferExtraTime();
 
     // Makes the ship a little transparent, so that it does not hide the way.
-    private protected override void Prepare(RunTimeShip_P ship)
+    private protected override void PrepareShip(RunTimeShip_P ship)
     {
         var model = ship.GetShipView().ShipComponentRef;
         if (model is null)
             return;
         model.Transform.LocalScale *= ConfigMgr.Instance.constSettingConfig.MazeShipScale;
         if (model.GetSkeletonRenderer()?.Skeleton is { } skeleton)
-            skeleton.Color = skeleton.Color with { A = SeeThrough };
+            skeleton.Color = skeleton.Color with { A = TranslucentAlpha };
     }
 
     private static void Open(bool isOpen)
     {
-        if (Steering is { } steering)
+        if (MazeSteering is { } steering)
             steering.MazeStart = isOpen;
     }
 
     private void FindFinishLine()
     {
-        finishLineY = UsualFinish;
+        finishLineY = DefaultFinishY;
         if (Stage_EnemyControl.GetAllEnemyTeamControl() is [.., var team] && team.GetComponentInChildren<MazeData>() is { } maze)
             finishLineY = team.Transform.Position.Y + maze.y + (maze.size / 2);
         else
@@ -118,7 +119,7 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
     private void ReachFinish()
     {
         // From now on, no position counts as the finish, so that each maze is only finished once.
-        finishLineY = NoFinish;
+        finishLineY = NoFinishY;
         Open(false);
         MsgDispatcher.SendMessage(MyGlobalEventType.OnAllWaveEnd);
     }

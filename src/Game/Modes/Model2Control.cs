@@ -7,10 +7,10 @@ public sealed class Model2Control : ModelBaseControl<Model2Control>
 {
     private bool isFirstKill;
 
-    private static IReadOnlyList<UserItemData> FirstKill
+    private static IReadOnlyList<UserItemData> FirstKillRewards
         => ItemDropHelper.ParseToUserItemData(ChallengeControl.I.GetBossFirstKill()?.rewardLst.FirstOrDefault() ?? "");
 
-    public override void MakeReady(Mission? mission) => isFirstKill = ChallengeControl.I.CheckBossFirstKill();
+    public override void PrepareBattle(Mission? mission) => isFirstKill = ChallengeControl.I.CheckBossFirstKill();
 
     protected override void ShowFailResult()
     {
@@ -18,7 +18,7 @@ public sealed class Model2Control : ModelBaseControl<Model2Control>
         ShowResult<ChallengeDefeatUI>();
     }
 
-    private protected override IEnumerable<UserItemData> CountRewards() => isFirstKill ? FirstKill : base.CountRewards();
+    private protected override IEnumerable<UserItemData> CalculateRewards() => isFirstKill ? FirstKillRewards : base.CalculateRewards();
 
-    private protected override void NotePass() => ChallengeControl.I.WinBoss();
+    private protected override void RecordPass() => ChallengeControl.I.WinBoss();
 }

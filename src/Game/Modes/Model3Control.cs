@@ -19,7 +19,7 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
             GoNext = false;
     }
 
-    public override void MakeReady(Mission? mission) => levelRewards = EndlessLevelDictionary.GetParam(Progress.GetCurEndlessLevelID())?.rewardLst ?? [];
+    public override void PrepareBattle(Mission? mission) => levelRewards = EndlessLevelDictionary.GetParam(Progress.GetCurEndlessLevelID())?.rewardLst ?? [];
 
     protected override void ShowPassResult()
     {
@@ -45,14 +45,14 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
         HomeControl.I.EnterBattle(Progress.GetCurEndlessLevelID(), [], BattleMode.Interminable);
     }
 
-    private protected override IEnumerable<UserItemData> CountRewards()
-        => RaiseGold(TempDataManager.SplitRewards(levelRewards)).Concat(BattleDropControl.I.GetLevelDrops());
+    private protected override IEnumerable<UserItemData> CalculateRewards()
+        => ApplyGoldFactor(TempDataManager.SplitRewards(levelRewards)).Concat(BattleDropControl.I.GetLevelDrops());
 
-    private protected override void NotePass()
+    private protected override void RecordPass()
     {
         Progress.SetEndlessLevelPass();
-        ChallengeControl.I.TellLeaderboard();
+        ChallengeControl.I.SubmitToLeaderboard();
     }
 
-    private protected override void OnDeadTimeOver() => OfferTime();
+    private protected override void OnDeadTimeOver() => OfferExtraTime();
 }

@@ -6,15 +6,15 @@ namespace Proj_pavik;
 /// <content>How a battle is won, lost or left, and then settled.</content>
 public abstract partial class ModelBaseControl<T>
 {
-    private const int HomeWithSave = 1;
-    private const float SecondsToLeave = 1;
-    private const float SecondsToResult = 1;
+    private const int HomeWithSaveLoadType = 1;
+    private const float LeaveDelaySeconds = 1;
+    private const float ResultDelaySeconds = 1;
 
     // How many of each item this win has already added to the player's rewards.
-    private readonly Dictionary<int, int> paid = [];
+    private readonly Dictionary<int, int> paidItemCounts = [];
 
     // Whether the battle is already won or lost. The game ignores any win or defeat after the first one.
-    private bool isDecided;
+    private bool isResultDecided;
     private bool isResultDue;
 
     /// <summary>Called when the battle is won and the ship has left: shows the rewards. A mode with another window calls <see cref="ReportPass"/> instead of this base method.</summary>
@@ -35,10 +35,10 @@ public abstract partial class ModelBaseControl<T>
     }
 
     /// <summary>Returns the rewards of the win so far. The game calls this when the last enemy is gone, and again before the result, to add what the ship has picked up in between.</summary>
-    private protected virtual IEnumerable<UserItemData> CountRewards() => ItemDropManager.Instance.CalSettlementItem(1);
+    private protected virtual IEnumerable<UserItemData> CalculateRewards() => ItemDropManager.Instance.CalSettlementItem(1);
 
     /// <summary>Called when the last enemy is gone, long before the result is shown: counts the win for progress, quests and leaderboards.</summary>
-    private protected virtual void NotePass() { }
+    private protected virtual void RecordPass() { }
 
     /// <summary>Called when the player leaves the battle. A battle that is already won stays won.</summary>
     protected virtual void OnModel_InitiateQuit(object?[]? args)
@@ -61,7 +61,7 @@ public abstract partial class ModelBaseControl<T>
     protected virtual void EndModel(int settleArgument)
     {
         MsgDispatcher.SendMessage(StartKey, 0);
-        LoadingControl.Instance.StartNormalLoading(HomeWithSave);
+        LoadingControl.Instance.StartNormalLoading(HomeWithSaveLoadType);
     }
 
     private protected static void ReportPass()
@@ -85,24 +85,24 @@ public abstract partial class ModelBaseControl<T>
     }
 
     /// <summary>Multiplies the gold by <see cref="ItemDropManager.GoldFactor"/>, for rewards that do not come from the stage.</summary>
-    private protected static IEnumerable<UserItemData> RaiseGold(IEnumerable<UserItemData> rewards)
-        => rewards.Select(static item => item.ID == Currency.Gold ? new UserItemData(item.ID, ItemDropManager.RaiseGold(item.Num)) : item);
+    private protected static IEnumerable<UserItemData> ApplyGoldFactor(IEnumerable<UserItemData> rewards)
+        => rewards.Select(static item => item.ID == Currency.Gold ? new UserItemData(item.ID, ItemDropManager.ApplyGoldFactor(item.Num)) : item);
 
     /// <summary>Counts a win and saves it as soon as it is certain, because the player may close the program before the result is shown.</summary>
     private protected void SettlePass()
     {
-        if (isDecided)
+        if (isResultDecided)
             return;
-        isDecided = true;
+        isResultDecided = true;
         isResultDue = true;
         StageDataManager.BattleResult = 1;
         Pay(keepPending: false);
-        NotePass();
-        Run(SaveSoon());
+        RecordPass();
+        Run(SaveNextFrame());
     }
 
     /// <summary>Saves the game, so that nothing is lost if the program ends before the result is shown.</summary>
-    private protected static IEnumerator SaveSoon()
+    private protected static IEnumerator SaveNextFrame()
     {
         // Begins in the next frame, because the caller has already filled the present frame with work.
         yield return null;
@@ -111,13 +111,13 @@ public abstract partial class ModelBaseControl<T>
 
     private void OnModel_Fail(object?[]? args)
     {
-        if (isDecided || !GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish))
+        if (isResultDecided || !GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish))
             return;
-        isDecided = true;
+        isResultDecided = true;
         StageDataManager.BattleResult = 0;
         GlobalConstData.ForceSetBattleStatus(BattleEnum.GameFinish);
         ShowFailResult();
-        Run(SaveSoon());
+        Run(SaveNextFrame());
     }
 
     // Adds the rewards of the win to those that the player will get, but only what is new since the last call.
@@ -125,16 +125,16 @@ public abstract partial class ModelBaseControl<T>
     {
         // Plain loops instead of LINQ: a win comes in the middle of the fight, and LINQ would first have to be compiled there.
         var counts = new Dictionary<int, int>();
-        foreach (var reward in CountRewards())
+        foreach (var reward in CalculateRewards())
             counts[reward.ID] = counts.GetValueOrDefault(reward.ID) + reward.Num;
 
         var news = new List<UserItemData>();
         foreach (var (item, count) in counts)
         {
-            var before = paid.GetValueOrDefault(item);
+            var before = paidItemCounts.GetValueOrDefault(item);
             if (count <= before)
                 continue;
-            paid[item] = count;
+            paidItemCounts[item] = count;
             news.Add(new UserItemData(item, count - before));
         }
 
@@ -156,12 +156,12 @@ public abstract partial class ModelBaseControl<T>
     private IEnumerator Pass()
     {
         GlobalConstData.SetBattleStatus(BattleEnum.GameFinish);
-        yield return Wait.Seconds(SecondsToLeave);
+        yield return Wait.Seconds(LeaveDelaySeconds);
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass_Player);
-        yield return Wait.Seconds(SecondsToResult);
+        yield return Wait.Seconds(ResultDelaySeconds);
         Pay(keepPending: true);
         ShowPassResult();
-        yield return SaveSoon();
+        yield return SaveNextFrame();
     }
 
     private void OnModel_Settle(object?[]? args)
@@ -170,7 +170,7 @@ public abstract partial class ModelBaseControl<T>
         StopRoutines();
         if (GlobalConstData.IsPause)
             FerroxEntry.PauseGame(pause: false, setTimeScale: true);
-        var way = new ItemWayInfo(StageConstData.RewardWay, StageId);
+        var way = new ItemWayInfo(StageConstData.RewardSource, StageId);
         GlobalConstData.SetBattleStatus(BattleEnum.Settle);
         TryCloseAllBattleUI();
         Player.ClearBattleData();

@@ -6,19 +6,19 @@ namespace Proj_pavik;
 /// <content>How the player's ship comes into the battle, falls and comes back.</content>
 public abstract partial class ModelBaseControl<T>
 {
-    private const int EnterSound = 2005;
-    private const float EnterSeconds = 1.75f;
-    private const string ReviveEffect = "Effect/Scene/PaVik_eff_zhanji_fuhuo";
-    private const float SecondsToRevive = 0.33f;
+    private const int EnterSoundId = 2005;
+    private const float EntranceSeconds = 1.75f;
+    private const string ReviveEffectPath = "Effect/Scene/PaVik_eff_zhanji_fuhuo";
+    private const float ReviveDelaySeconds = 0.33f;
     private const float ReviveSeconds = 1.2f;
 
     // How long the destruction of the ship is shown before a window opens.
     private const float DeathSeconds = 1;
-    private const float SecondsToDecide = 6;
+    private const float DecisionTimeoutSeconds = 6;
 
-    private static readonly Vector3 StartPlace = new(0, -StageConstData.startPosY, 0);
+    private static readonly Vector3 StartPosition = new(0, -StageConstData.startPosY, 0);
 
-    private Routine? lastEnd;
+    private Routine? deathRoutine;
 
     /// <summary>Whether the player has another life, with which a destroyed ship comes back by itself.</summary>
     public bool HasLifeLeft => StageConstData.Life > 0 && !StageConstData.IsTimeUp;
@@ -27,13 +27,13 @@ public abstract partial class ModelBaseControl<T>
     private protected void OnModel_Start() => Run(EnterBattle());
 
     /// <summary>Called before the ship is shown, so that the mode can change it.</summary>
-    private protected virtual void Prepare(RunTimeShip_P ship) { }
+    private protected virtual void PrepareShip(RunTimeShip_P ship) { }
 
     protected virtual void OnPlayer_Die(object?[]? args)
     {
         // The time may run out just before the ship is shot down. Only the later of these two events is handled; otherwise, the player would have to pay twice to go on.
-        lastEnd?.Stop();
-        lastEnd = Run(EndOrRevive(args is [Vector3 position, ..] ? position : null));
+        deathRoutine?.Stop();
+        deathRoutine = Run(EndOrRevive(args is [Vector3 position, ..] ? position : null));
     }
 
     /// <summary>Called when the time limit of the battle is reached.</summary>
@@ -47,7 +47,7 @@ public abstract partial class ModelBaseControl<T>
     }
 
     /// <summary>Offers the player more time, in the same window that also offers another life. If the player has used up all offers, the battle is lost.</summary>
-    private protected void OfferTime()
+    private protected void OfferExtraTime()
     {
         if (StageConstData.WatchAD > 0)
         {
@@ -63,7 +63,7 @@ public abstract partial class ModelBaseControl<T>
     private static void AddSteering(SceneObject view)
     {
         var usual = view.GetComponent<ShipControl>();
-        if (Rules.Steering is { } steering)
+        if (Rules.AddSteering is { } steering)
         {
             usual?.Destroy();
             steering(view);
@@ -88,11 +88,11 @@ public abstract partial class ModelBaseControl<T>
             MsgDispatcher.SendMessage(MyGlobalEventType.ZLMeetOrHasPilot, true, Rules.ShowPower && power > mission.Recpower);
     }
 
-    private static void CheckWingmen() => StageSingleControl.Instance.Stage_WingmanControl.CheckAllAliveWingman();
+    private static void UpdateWingmen() => StageSingleControl.Instance.Stage_WingmanControl.CheckAllAliveWingman();
 
     private IEnumerator EnterBattle()
     {
-        if (StageHelper.InsPlayer(StageDataManager.PlayerShipID, StartPlace) is not { } ship)
+        if (StageHelper.InsPlayer(StageDataManager.PlayerShipID, StartPosition) is not { } ship)
         {
             Log.Error($"The player's ship {StageDataManager.PlayerShipID} could not be made, so the battle ends.");
             // Waits a frame, so that the code that has started the battle can finish first.
@@ -107,15 +107,15 @@ public abstract partial class ModelBaseControl<T>
         StageConstData.PlayerStartHP = properties.HP;
         foreach (var effect in StageConstData.AllEffectIDs)
             BattleActionInterpreter.InterpreterHighAction(ship, HighActionDictionary.GetParam(effect));
-        Prepare(ship);
-        CheckWingmen();
-        AutoSound.PlaySound(EnterSound);
+        PrepareShip(ship);
+        UpdateWingmen();
+        AutoSound.PlaySound(EnterSoundId);
         ship.AddEnterEffect();
         ship.TriggerListener(EventEnum.EnterMission, ship);
         ship.TriggerListener(EventEnum.OnHPChange, ship);
         AddModeBuffs(ship);
         MsgDispatcher.SendMessage(MyGlobalEventType.ShipInitOver);
-        yield return Wait.Seconds(EnterSeconds);
+        yield return Wait.Seconds(EntranceSeconds);
 
         AddSteering(ship.GetShipView().SceneObject);
         StageConstData.StartTime = 0;
@@ -145,7 +145,7 @@ public abstract partial class ModelBaseControl<T>
         if (!IsRunning())
             yield break;
         StageConstData.WatchAD--;
-        Windows.Ask<DeadUI>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail), SecondsToDecide);
+        Windows.Ask<DeadUI>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail), DecisionTimeoutSeconds);
     }
 
     private IEnumerator Revive()
@@ -160,18 +160,18 @@ public abstract partial class ModelBaseControl<T>
         }
 
         Player.LostLevel();
-        yield return Wait.Seconds(SecondsToRevive);
+        yield return Wait.Seconds(ReviveDelaySeconds);
         EffectPoolObject? effect = null;
-        AssetLoader.Instance.AsyncLoadPrefab(ReviveEffect, template =>
-            effect = NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(template, StartPlace, null));
+        AssetLoader.Instance.AsyncLoadPrefab(ReviveEffectPath, template =>
+            effect = NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(template, StartPosition, null));
         yield return Wait.Seconds(ReviveSeconds);
         if (!StageDataManager.PlayerTrans.IsAlive())
             yield break;
-        StageDataManager.PlayerTrans.LocalPosition = StartPlace;
+        StageDataManager.PlayerTrans.LocalPosition = StartPosition;
         StageDataManager.RuntimePlayer?.ReviveShip(StageDataManager.PlayerShipID);
         if (effect.IsAlive())
             effect.Transform.SetParent(StageDataManager.PlayerTrans);
-        CheckWingmen();
+        UpdateWingmen();
     }
 
     private void OnPlayer_Revive(object?[]? args)

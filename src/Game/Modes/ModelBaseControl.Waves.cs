@@ -6,11 +6,11 @@ namespace Proj_pavik;
 public abstract partial class ModelBaseControl<T>
 {
     /// <summary>How many seconds pass between the announcement of a wave and its first team, if the enemies of the wave have to be loaded first.</summary>
-    internal const float PauseBeforeWave = 2;
+    internal const float WavePauseSeconds = 2;
 
-    private const float OfferPause = 0.33f;
-    private const int Thousand = 1000;
-    private const int FullScore = 10000;
+    private const float OfferPauseSeconds = 0.33f;
+    private const int CoefficientScale = 1000;
+    private const int FullProgressScore = 10000;
 
     private int littleWaveLeft;
     private int littleWaveCount;
@@ -42,19 +42,19 @@ public abstract partial class ModelBaseControl<T>
     {
         StopRoutines();
         var stage = StageConstData.C_Stage;
-        isDecided = false;
+        isResultDecided = false;
         isResultDue = false;
-        paid.Clear();
+        paidItemCounts.Clear();
         WaveIndex = -1;
         littleWaveLeft = 0;
         littleWaveCount = 0;
         WaveCount = stage?.waveCount ?? 0;
-        waveVibes = GetVibes(stage);
+        waveVibes = GetWaveBanners(stage);
         MultiKillEffectControl.I.InitMultiKillStage();
     }
 
     /// <summary>Returns the number of the banner for each wave of the stage: 0 announces a usual wave, 1 warns of a boss. If the stage has no such numbers, only the last wave has a warning.</summary>
-    private protected static int[] GetVibes(Stage? stage)
+    private protected static int[] GetWaveBanners(Stage? stage)
     {
         if (stage is null)
             return [];
@@ -72,12 +72,12 @@ public abstract partial class ModelBaseControl<T>
     /// <summary>Runs one wave, from the offer of buffs to its last team.</summary>
     protected virtual IEnumerator IE_NewWave()
     {
-        yield return OfferBuffs(OfferPause);
+        yield return OfferBuffs(OfferPauseSeconds);
 
         // The battle may have been lost while the player was choosing a buff.
         if (!IsRunning())
             yield break;
-        CountWave();
+        AdvanceWaveIndex();
         var stage = StageConstData.C_Stage;
         if (WaveIndex >= WaveCount || stage is null)
         {
@@ -85,14 +85,14 @@ public abstract partial class ModelBaseControl<T>
             yield break;
         }
 
-        TakeDrops(stage);
+        SetWaveDrops(stage);
         var wave = stage.enemyTeamIDs.ElementAtOrDefault(WaveIndex) ?? new ChildWaveArray();
         var pause = stage.WaitTimes.ElementAtOrDefault(WaveIndex);
-        yield return FlyWave(wave, waveVibes.ElementAtOrDefault(WaveIndex), pause >= 1 ? pause : null);
+        yield return RunWave(wave, waveVibes.ElementAtOrDefault(WaveIndex), pause >= 1 ? pause : null);
     }
 
     /// <summary>Raises the number of the present wave by one. Has to be called at the start of each wave.</summary>
-    private protected void CountWave()
+    private protected void AdvanceWaveIndex()
     {
         WaveIndex++;
         // Until the new wave begins, GetProgress must not count any part of it as done.
@@ -103,24 +103,24 @@ public abstract partial class ModelBaseControl<T>
 
     /// <summary>Announces a wave, and then sends its enemies.</summary>
     /// <param name="pause">The seconds between the announcement and the enemies; null if the enemies come in the same frame.</param>
-    private protected IEnumerator FlyWave(ChildWaveArray wave, int vibe, float? pause)
+    private protected IEnumerator RunWave(ChildWaveArray wave, int vibe, float? pause)
     {
         BeginWave(wave, vibe);
         if (pause is { } seconds)
             yield return Wait.Seconds(seconds);
-        SetStrength(wave);
-        yield return SendTeams(wave);
+        SetEnemyStrength(wave);
+        yield return SpawnTeams(wave);
     }
 
-    /// <summary>Like <see cref="FlyWave"/>, for enemies that were not known when the battle was loaded: loads them first.</summary>
-    private protected IEnumerator LoadAndFlyWave(ChildWaveArray wave)
+    /// <summary>Like <see cref="RunWave"/>, for enemies that were not known when the battle was loaded: loads them first.</summary>
+    private protected IEnumerator LoadAndRunWave(ChildWaveArray wave)
     {
         BeginWave(wave, 0);
-        var ships = Run(EnemyShips.Load(wave));
-        yield return Wait.Seconds(PauseBeforeWave);
+        var ships = Run(EnemyShipLoader.Load(wave));
+        yield return Wait.Seconds(WavePauseSeconds);
         yield return ships;
-        SetStrength(wave);
-        yield return SendTeams(wave);
+        SetEnemyStrength(wave);
+        yield return SpawnTeams(wave);
     }
 
     /// <summary>Lets the player choose a buff, if an offer is waiting. The next wave begins after that.</summary>
@@ -131,7 +131,7 @@ public abstract partial class ModelBaseControl<T>
         yield return Wait.Seconds(pause);
 
         // A dead ship cannot take a buff, so the offer waits until the ship is back. A lost battle offers nothing.
-        yield return AwaitShip();
+        yield return WaitForShipRevival();
         if (!IsRunning())
             yield break;
         BattleBuffControl.I.ShowBattleBuffUI();
@@ -141,7 +141,7 @@ public abstract partial class ModelBaseControl<T>
     }
 
     /// <summary>Sets which pickups the enemies of this wave can drop.</summary>
-    private protected void TakeDrops(Stage stage)
+    private protected void SetWaveDrops(Stage stage)
     {
         if (stage.dropinfos.ElementAtOrDefault(WaveIndex) is { } drops)
             ItemDropManager.Instance.InitBattleDrop(drops);
@@ -150,10 +150,10 @@ public abstract partial class ModelBaseControl<T>
     }
 
     /// <summary>Sets how strong the enemies of this wave are. Call this before the enemies are created, because they read these numbers only then.</summary>
-    private protected static void SetStrength(ChildWaveArray wave)
+    private protected static void SetEnemyStrength(ChildWaveArray wave)
     {
-        StageConstData.SetStageData(StrConst.EnemyATKCoe, (int)(wave.ATKCoe * Thousand));
-        StageConstData.SetStageData(StrConst.EnemyHPCoe, (int)(wave.HpCoe * Thousand));
+        StageConstData.SetStageData(StrConst.EnemyATKCoe, (int)(wave.ATKCoe * CoefficientScale));
+        StageConstData.SetStageData(StrConst.EnemyHPCoe, (int)(wave.HpCoe * CoefficientScale));
     }
 
     /// <param name="skipped">How many teams of the wave are left out, and count as gone.</param>
@@ -165,7 +165,7 @@ public abstract partial class ModelBaseControl<T>
     }
 
     /// <summary>Brings one team after the other, as long as the battle runs.</summary>
-    private protected IEnumerator SendTeams(ChildWaveArray wave, int first = 0, int last = int.MaxValue)
+    private protected IEnumerator SpawnTeams(ChildWaveArray wave, int first = 0, int last = int.MaxValue)
     {
         // A wave without teams would never report its end, so the next wave begins at once.
         if (littleWaveLeft <= 0)
@@ -196,7 +196,7 @@ public abstract partial class ModelBaseControl<T>
     private protected static bool IsRunning() => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle);
 
     // Waits until a dead ship is back or the battle is lost.
-    private static IEnumerator AwaitShip()
+    private static IEnumerator WaitForShipRevival()
     {
         while (IsRunning() && StageDataManager.RuntimePlayer is { shipAlive: not ShipAliveEnum.Alive })
             yield return null;
@@ -206,7 +206,7 @@ public abstract partial class ModelBaseControl<T>
     private protected IEnumerator ClearStage(Stage? stage)
     {
         littleWaveLeft = littleWaveCount;
-        yield return AwaitShip();
+        yield return WaitForShipRevival();
         if (GlobalConstData.SetBattleStatus(BattleEnum.GameClear))
             yield return FinishStage(stage);
     }
@@ -225,7 +225,7 @@ public abstract partial class ModelBaseControl<T>
         if (!GlobalConstData.CompairBattleStatus(BattleEnum.GameClear))
             yield break;
         CLog.GameModelLog("关卡清关，OnModel_Pass");
-        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass, Rules.NameStage(StageId));
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass, Rules.GetEventStageId(StageId));
         Player.ClearBeforeBattleFinish();
         NewObjectPoolMgr.Instance.BulletPool.ReleaseAllBullet();
     }
@@ -236,7 +236,7 @@ public abstract partial class ModelBaseControl<T>
         CLog.GameModelLog($"小波完成：{littleWaveCount - littleWaveLeft}");
         if (littleWaveLeft == 0 && IsRunning())
             NewWave();
-        StageConstData.BattleScore = Math.Max(0, (int)(GetProgress() * FullScore));
+        StageConstData.BattleScore = Math.Max(0, (int)(GetProgress() * FullProgressScore));
     }
 
     private void OnEnemy_Die(object?[]? args)
@@ -252,9 +252,9 @@ public abstract partial class ModelBaseControl<T>
             StageConstData.KillEnemyCount++;
         BattleDropControl.I.FlyToTarget(BattleDropControl.I.GetDrops(BattleDropType.EnemyDead), position, 2, 8, 24, 2, 4, 2, 0.8f);
         if (args is [_, _, _, int id, ..] && EnemyConfigDictionary.Contain(id) && EnemyConfigDictionary.GetParam(id) is { Targetable: 1 } enemy)
-            CountFallen(enemy);
+            OnEnemyKilled(enemy);
     }
 
     /// <summary>Called when an enemy is killed, except for enemies that weapons cannot aim at.</summary>
-    private protected virtual void CountFallen(EnemyConfig enemy) => MultiKillEffectControl.I.AddMultiKillScore(enemy.Risk);
+    private protected virtual void OnEnemyKilled(EnemyConfig enemy) => MultiKillEffectControl.I.AddMultiKillScore(enemy.Risk);
 }

@@ -7,7 +7,7 @@ namespace Proj_pavik;
 /// <remarks>A mode does nothing until its start event comes with the number 1. With another number, the event ends the mode.</remarks>
 public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelBaseControl<T>, new()
 {
-    private protected const int FirstStage = 1001;
+    private protected const int FirstStageId = 1001;
 
     private readonly Dictionary<string, MsgDispatcher.EventHandler> eventListeners = [];
     private readonly List<Routine> routines = [];
@@ -23,7 +23,7 @@ public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelB
     /// <summary>The name of the event that starts and ends a battle of this mode. By default, it comes from the name of the class: TideControl has "TideStart".</summary>
     public string StartKey { get; protected set; } = typeof(T).Name.Replace("Control", "Start");
 
-    public virtual int[] ShipEffects => [];
+    public virtual int[] ShipActionIds => [];
 
     private protected static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
@@ -32,7 +32,7 @@ public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelB
     private protected static StageDataManager Player => StageDataManager.Instance;
 
     /// <summary>Whether the player has won the first mission. From then on, the ship may play by itself.</summary>
-    private protected static bool IsFirstMissionPassed => PlayDataManager.Instance.CheckPassWithUnlock(FirstStage, showMessage: false);
+    private protected static bool IsFirstMissionPassed => PlayDataManager.Instance.CheckPassWithUnlock(FirstStageId, showMessage: false);
 
     private protected static int StageId => StageConstData.C_Stage?.id ?? 0;
 
@@ -48,9 +48,9 @@ public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelB
             Windows.CloseForName(window.Name);
     }
 
-    public virtual void MakeReady(Mission? mission) { }
+    public virtual void PrepareBattle(Mission? mission) { }
 
-    public virtual void HearShip(EventEnum happened) { }
+    public virtual void OnShipEvent(EventEnum happened) { }
 
     public virtual void OnInit()
     {
@@ -94,9 +94,9 @@ public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelB
         if (!ActiveUpdate)
             return;
         if (IsTimeRunning)
-            CountTime(elapsed);
+            UpdateBattleTime(elapsed);
         if (StageConstData.ShowMultiKill && StageConstData.MultiKillCount != 0)
-            CountKills(elapsed);
+            UpdateMultiKill(elapsed);
     }
 
     public virtual void OnDispose()
@@ -117,7 +117,7 @@ public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelB
         return started;
     }
 
-    private static void CountKills(float elapsed)
+    private static void UpdateMultiKill(float elapsed)
     {
         StageConstData.MultiKillTimer -= elapsed;
         if (StageConstData.MultiKillTimer <= 0)
@@ -135,7 +135,7 @@ public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelB
             InitModel();
     }
 
-    private void CountTime(float elapsed)
+    private void UpdateBattleTime(float elapsed)
     {
         StageConstData.StartTime += elapsed;
         if (!StageConstData.ShowDead || StageConstData.DeadTime <= 0)

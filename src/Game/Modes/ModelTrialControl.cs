@@ -13,5 +13,5 @@ public sealed class ModelTrialControl : ModelBaseControl<ModelTrialControl>
         ShowResult<DefeatUI>(new List<UserTempPackage>());
     }
 
-    private protected override IEnumerable<UserItemData> CountRewards() => [];
+    private protected override IEnumerable<UserItemData> CalculateRewards() => [];
 }

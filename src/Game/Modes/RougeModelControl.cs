@@ -4,20 +4,20 @@ using Proj_pavik.UI.MainMenu;
 namespace Proj_pavik;
 
 /// <summary>The horde: up to a thousand enemies of one kind close in on the player from all sides, until the player's ship is lost.</summary>
-public sealed class RougeModelControl : FreeModelControl<RougeModelControl>
+public sealed class RougeModelControl : OnDemandModelControl<RougeModelControl>
 {
-    private const int HordeEnemy = 141;
-    private const int MostAlive = 1000;
-    private const int MostInBurst = 100;
-    private const float SecondsToBurst = 1;
-    private const float OfferPause = 0.5f;
+    private const int HordeEnemyId = 141;
+    private const int MaxAliveEnemies = 1000;
+    private const int MaxEnemiesPerBurst = 100;
+    private const float BurstDelaySeconds = 1;
+    private const float OfferPauseSeconds = 0.5f;
 
     // New enemies appear around the player. Their distance is less than Far on both axes, and at least Near on one of the axes.
     private const int Near = 150;
     private const int Far = 200;
 
     // Enemies that are further away than this are moved ahead of the player.
-    private const float LeftBehind = 300;
+    private const float MaxDistanceBehind = 300;
 
     private int hordeCount;
 
@@ -41,8 +41,8 @@ public sealed class RougeModelControl : FreeModelControl<RougeModelControl>
 
     protected override IEnumerator IE_NewWave()
     {
-        yield return OfferBuffs(OfferPause);
-        if (EnemyConfigDictionary.GetParam(HordeEnemy) is { } row)
+        yield return OfferBuffs(OfferPauseSeconds);
+        if (EnemyConfigDictionary.GetParam(HordeEnemyId) is { } row)
             AssetLoader.Instance.AsyncAddPrefabToDic("Ship_Enemy/" + row.Prefab, StartHordeSpawner);
     }
 
@@ -59,32 +59,32 @@ public sealed class RougeModelControl : FreeModelControl<RougeModelControl>
         var horde = new SceneObject("EP").Transform;
         while (IsRunning())
         {
-            yield return Wait.Seconds(SecondsToBurst);
+            yield return Wait.Seconds(BurstDelaySeconds);
             yield return Wait.EndOfFrame;
             // While the player's ship is destroyed, no new enemies appear, because the ship may come back at another place.
             if (IsRunning() && StageDataManager.RuntimePlayer is { shipAlive: ShipAliveEnum.Alive })
-                SendBurst(horde);
+                SpawnBurst(horde);
         }
     }
 
-    private void SendBurst(Transform horde)
+    private void SpawnBurst(Transform horde)
     {
         var player = StageDataManager.GetPlayerPos();
-        BringBack(player);
-        for (var missing = Math.Min(MostAlive - hordeCount, MostInBurst); missing > 0; missing--)
-            InsOne(player + DrawOffset(), horde);
+        RepositionStragglers(player);
+        for (var missing = Math.Min(MaxAliveEnemies - hordeCount, MaxEnemiesPerBurst); missing > 0; missing--)
+            SpawnEnemy(player + GetRandomOffset(), horde);
     }
 
-    private void InsOne(Vector3 place, Transform horde)
+    private void SpawnEnemy(Vector3 place, Transform horde)
     {
-        if (Stage_EnemyControl.InsEnemyShip(HordeEnemy, place, horde, RemoveRVO)?.EnemyTrans is not { } ship)
+        if (Stage_EnemyControl.InsEnemyShip(HordeEnemyId, place, horde, RemoveRVO)?.EnemyTrans is not { } ship)
             return;
         hordeCount++;
         GameMainManager.Instance?.CreatAgent(ship.SceneObject, place.AsVector2());
     }
 
     // The player's ship is faster than the horde, so enemies that fall too far behind are moved ahead of it.
-    private static void BringBack(Vector3 player)
+    private static void RepositionStragglers(Vector3 player)
     {
         if (GameMainManager.Instance is not { } crowd)
             return;
@@ -92,25 +92,25 @@ public sealed class RougeModelControl : FreeModelControl<RougeModelControl>
         var moved = 0;
         foreach (var enemy in Stage_EnemyControl.GetAliveEnemy())
         {
-            if (Vector3.Distance(enemy.GetPos(), player) <= LeftBehind || enemy.GetComponent<GameAgent>() is not { } agent)
+            if (Vector3.Distance(enemy.GetPos(), player) <= MaxDistanceBehind || enemy.GetComponent<GameAgent>() is not { } agent)
                 continue;
-            var offset = DrawOffset();
+            var offset = GetRandomOffset();
             crowd.DeleteAgent(agent);
             var ahead = Vector3.Dot(offset, course) < 0 ? player - offset : player + offset;
             crowd.CreatAgent(enemy.SceneObject, ahead.AsVector2());
             moved++;
-            if (moved == MostInBurst)
+            if (moved == MaxEnemiesPerBurst)
                 return;
         }
     }
 
-    private static Vector3 DrawOffset()
+    private static Vector3 GetRandomOffset()
     {
         var random = Randomness.Shared;
         var across = random.Range(0, Far);
         var along = random.Range(across > Near ? 0 : Near, Far);
-        return new Vector3(across * DrawSide(), along * DrawSide(), 0);
+        return new Vector3(across * GetRandomSign(), along * GetRandomSign(), 0);
 
-        int DrawSide() => random.Range(0, 100) > 50 ? 1 : -1;
+        int GetRandomSign() => random.Range(0, 100) > 50 ? 1 : -1;
     }
 }

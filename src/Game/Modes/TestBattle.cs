@@ -5,12 +5,12 @@ namespace Proj_pavik;
 /// <summary>The battle that a developer has chosen with an option of the program: the horde, or in the test mode a team of enemies, some weapons, or both.</summary>
 public static class TestBattle
 {
-    private const int FirstStage = 1001;
-    private const int HordeStage = 141001;
-    private const int Rounds = 1000;
-    private const float Downwards = 180;
+    private const int FirstStageId = 1001;
+    private const int HordeStageId = 141001;
+    private const int WaveRepeatCount = 1000;
+    private const float DownwardsAngle = 180;
 
-    public static bool IsWanted => Chosen.IsHorde || Chosen.Team != 0 || Chosen.Weapons.Length > 0;
+    public static bool IsRequested => Chosen.IsHorde || Chosen.TeamId != 0 || Chosen.WeaponIds.Length > 0;
 
     private static Choice Chosen => PerRun<Choice>.Instance;
 
@@ -18,16 +18,16 @@ public static class TestBattle
     /// <param name="weapons">Rows of <see cref="Weapon"/>, which shoot together. Without any, or with 0, the ships keep their own weapons.</param>
     public static void Choose(int team, params int[] weapons)
     {
-        Chosen.Team = team;
-        Chosen.Weapons = [.. weapons.Where(static weapon => weapon != 0)];
+        Chosen.TeamId = team;
+        Chosen.WeaponIds = [.. weapons.Where(static weapon => weapon != 0)];
     }
 
     public static void ChooseHorde() => Chosen.IsHorde = true;
 
     /// <summary>Prepares the battle, and returns its mode.</summary>
-    internal static BattleMode MakeReady()
+    internal static BattleMode PrepareBattle()
     {
-        var (mode, stage) = Chosen.IsHorde ? (BattleMode.Horde, HordeStage) : (BattleMode.TestMode, FirstStage);
+        var (mode, stage) = Chosen.IsHorde ? (BattleMode.Horde, HordeStageId) : (BattleMode.TestMode, FirstStageId);
         HomeDataCenter.CurMission = MissionDictionary.GetParam(stage);
         StageDataManager.InitBattleData(mode, StageDictionary.GetParam(stage), StageDataManager.GetCurrentUseShip(), [0], []);
         return mode;
@@ -35,29 +35,29 @@ public static class TestBattle
 
     internal static void Play()
     {
-        if (!IsWanted || StageDictionary.GetNewParam(FirstStage) is not { } stage)
+        if (!IsRequested || StageDictionary.GetNewParam(FirstStageId) is not { } stage)
             return;
-        var team = EnemyTeamDictionary.Contain(Chosen.Team) ? Chosen.Team : EnemyTeamDictionary.GetParamList()[0].id;
-        if (Chosen.Team != 0 && Chosen.Team != team)
-            Log.Warning($"The table EnemyTeam has no row {Chosen.Team}, so the player fights team {team} instead.");
-        var weapons = Chosen.Weapons.Where(WeaponDictionary.Contain).ToArray();
-        foreach (var missing in Chosen.Weapons.Except(weapons))
+        var team = EnemyTeamDictionary.Contain(Chosen.TeamId) ? Chosen.TeamId : EnemyTeamDictionary.GetParamList()[0].id;
+        if (Chosen.TeamId != 0 && Chosen.TeamId != team)
+            Log.Warning($"The table EnemyTeam has no row {Chosen.TeamId}, so the player fights team {team} instead.");
+        var weapons = Chosen.WeaponIds.Where(WeaponDictionary.Contain).ToArray();
+        foreach (var missing in Chosen.WeaponIds.Except(weapons))
             Log.Warning($"The table Weapon has no row {missing}, so the battle leaves this weapon out.");
         var wave = new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = team }] };
-        stage.waveCount = Rounds;
+        stage.waveCount = WaveRepeatCount;
         stage.dropinfos = [];
-        stage.enemyTeamIDs = [.. Enumerable.Repeat(wave, Rounds)];
-        stage.WaitTimes = [.. Enumerable.Repeat(1, Rounds)];
+        stage.enemyTeamIDs = [.. Enumerable.Repeat(wave, WaveRepeatCount)];
+        stage.WaitTimes = [.. Enumerable.Repeat(1, WaveRepeatCount)];
         if (weapons.Length > 0 && WeaponDictionary.GetParam(weapons[0]) is { } first)
-            AssetLoader.Instance.AsyncLoadPrefab("Bullet/" + first.bulletName, bullet => Arm(weapons, IsHostile(first, bullet)));
+            AssetLoader.Instance.AsyncLoadPrefab("Bullet/" + first.bulletName, bullet => EquipWeapons(weapons, IsEnemyWeapon(first, bullet)));
         TestModelControl.I.SetLevelAndWave(stage.id, 1, 0, false, stage);
     }
 
     // The layer of its bullets tells whether a weapon is made for enemies. A weapon without bullets is given to enemies if it points down.
-    private static bool IsHostile(Weapon weapon, SceneObject? bullet)
-        => bullet is null ? weapon.Angel == Downwards : bullet.Layer == GlobalConst.EnemybulletLayer;
+    private static bool IsEnemyWeapon(Weapon weapon, SceneObject? bullet)
+        => bullet is null ? weapon.Angel == DownwardsAngle : bullet.Layer == GlobalConst.EnemybulletLayer;
 
-    private static void Arm(int[] rows, bool isHostile)
+    private static void EquipWeapons(int[] rows, bool isHostile)
     {
         WeaponInfo[] weapons = [.. rows.Select(static row => new WeaponInfo { id = row })];
         if (isHostile)
@@ -84,7 +84,7 @@ public static class TestBattle
     private sealed class Choice
     {
         public bool IsHorde;
-        public int Team;
-        public int[] Weapons = [];
+        public int TeamId;
+        public int[] WeaponIds = [];
     }
 }

@@ -3,18 +3,18 @@ using System.Collections;
 namespace Proj_pavik;
 
 /// <summary>Lets developers play single waves and teams of enemies. Nothing happens until the developer has chosen a wave or a team.</summary>
-public sealed class TestModelControl : FreeModelControl<TestModelControl>
+public sealed class TestModelControl : OnDemandModelControl<TestModelControl>
 {
-    private const float OfferPause = 0.5f;
-    private const float EndlessPause = 2;
-    private const int WavesToOffer = 5;
+    private const float OfferPauseSeconds = 0.5f;
+    private const float EndlessPauseSeconds = 2;
+    private const int WavesPerOffer = 5;
 
     private static readonly BaseAction[] Offer = [new("BA_AddBattleBuff", "0", "1", "3")];
 
     private bool singleTeam;
     private bool singleTeamDone;
     private int firstTeam;
-    private int[] vibes = [];
+    private int[] waveBanners = [];
     private float fakeAtkCoe = 1;
     private float fakeHpCoe = 1;
 
@@ -41,7 +41,7 @@ public sealed class TestModelControl : FreeModelControl<TestModelControl>
         if (stageId == -1 || (stage ?? StageDictionary.GetParam(stageId)) is not { } played)
             return;
         StageConstData.C_Stage = played;
-        Begin(wave + Resting, played.enemyTeamIDs.Length);
+        BeginAtWave(wave + IdleWaveIndex, played.enemyTeamIDs.Length);
     }
 
     protected override IEnumerator IE_NewWave()
@@ -49,7 +49,7 @@ public sealed class TestModelControl : FreeModelControl<TestModelControl>
         if (singleTeam && singleTeamDone)
             yield break;
         singleTeamDone = singleTeam;
-        yield return OfferBuffs(OfferPause);
+        yield return OfferBuffs(OfferPauseSeconds);
         WaveIndex++;
         if (WaveIndex < 0)
         {
@@ -63,12 +63,12 @@ public sealed class TestModelControl : FreeModelControl<TestModelControl>
             yield break;
         if (stage.dropinfos.ElementAtOrDefault(WaveIndex) is { } drops)
             ItemDropManager.Instance.InitBattleDrop(drops);
-        var wave = IsFakeEndless ? DrawWave() : stage.enemyTeamIDs[WaveIndex];
-        BeginWave(wave, IsFakeEndless ? 0 : vibes.ElementAtOrDefault(WaveIndex), firstTeam);
-        yield return EnemyShips.Load(wave);
-        yield return Wait.Seconds(IsFakeEndless ? EndlessPause : stage.WaitTimes.ElementAtOrDefault(WaveIndex));
-        SetStrength(wave);
-        yield return SendTeams(wave, firstTeam, singleTeam ? firstTeam : int.MaxValue);
+        var wave = IsFakeEndless ? CreateRandomWave() : stage.enemyTeamIDs[WaveIndex];
+        BeginWave(wave, IsFakeEndless ? 0 : waveBanners.ElementAtOrDefault(WaveIndex), firstTeam);
+        yield return EnemyShipLoader.Load(wave);
+        yield return Wait.Seconds(IsFakeEndless ? EndlessPauseSeconds : stage.WaitTimes.ElementAtOrDefault(WaveIndex));
+        SetEnemyStrength(wave);
+        yield return SpawnTeams(wave, firstTeam, singleTeam ? firstTeam : int.MaxValue);
     }
 
     // Test battles have no rewards, so there is no window after a defeat.
@@ -86,17 +86,17 @@ public sealed class TestModelControl : FreeModelControl<TestModelControl>
         base.Rest();
     }
 
-    private protected override void Begin(int wave, int waves)
+    private protected override void BeginAtWave(int wave, int waves)
     {
-        vibes = GetVibes(StageConstData.C_Stage);
-        base.Begin(wave, waves);
+        waveBanners = GetWaveBanners(StageConstData.C_Stage);
+        base.BeginAtWave(wave, waves);
     }
 
-    private ChildWaveArray DrawWave()
+    private ChildWaveArray CreateRandomWave()
     {
         fakeAtkCoe += 0.1f;
         fakeHpCoe++;
-        if (WaveIndex % WavesToOffer == 0)
+        if (WaveIndex % WavesPerOffer == 0)
             BattleActionInterpreter.InterpreterBaseActions(StageDataManager.RuntimePlayer, Offer);
         return new ChildWaveArray { ATKCoe = fakeAtkCoe, HpCoe = fakeHpCoe, ChildWaves = Utils_Random.GetRandom(stageWaves).ChildWaves };
     }

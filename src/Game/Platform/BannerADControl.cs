@@ -7,36 +7,36 @@ public sealed class BannerADControl : RichControlBase<BannerADControl>
 {
     private const string Wanted = "BannerPoint";
     private const int Below = 1;
-    private const int FirstMission = 1001;
+    private const int RequiredMissionId = 1001;
 
     // The names of the open windows that have room for the banner.
     private readonly List<string> windows = [];
-    private HashSet<string> roomy = [];
+    private HashSet<string> windowNamesWithRoom = [];
     private bool isEnabled;
 
-    private static UIModule Module => FerroxEntry.GetModule<UIModule>();
+    private static UIModule WindowModule => FerroxEntry.GetModule<UIModule>();
 
-    private static bool SeesNoAds => UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0;
+    private static bool IsAdFree => UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0;
 
     public override void DefaultListener()
         => DebugCostomControl.AddFunction("显示banner在线参数", static _ => Log.Error($"{AppInfoManager.Instance.GetOnlineConfigParams(Wanted)}"));
 
     public override void InitAfterLogin()
     {
-        roomy = [.. BannerInfoDictionary.GetParamList().Select(static row => row.UIName)];
+        windowNamesWithRoom = [.. BannerInfoDictionary.GetParamList().Select(static row => row.UIName)];
         if (int.TryParse(AppInfoManager.Instance.GetOnlineConfigParams(Wanted), out var wanted))
             isEnabled = wanted == 1;
         if (isEnabled)
-            Module.Show<BannerADUI>();
+            WindowModule.Show<BannerADUI>();
     }
 
     /// <summary>To be called when a window opens. If it has no room for the banner, the banner is hidden.</summary>
     /// <param name="windowName">The full name of the window's class.</param>
     public void ChechCanShow(string windowName)
     {
-        if (!isEnabled || windows.Contains(windowName) || PlayDataManager.Instance.GetMissionFinishState(FirstMission) < MissionFinishState.Pass)
+        if (!isEnabled || windows.Contains(windowName) || PlayDataManager.Instance.GetMissionFinishState(RequiredMissionId) < MissionFinishState.Pass)
             return;
-        var hasRoom = roomy.Contains(windowName);
+        var hasRoom = windowNamesWithRoom.Contains(windowName);
         if (hasRoom)
             windows.Add(windowName);
         ShowOrHide(hasRoom);
@@ -51,23 +51,23 @@ public sealed class BannerADControl : RichControlBase<BannerADControl>
     }
 
     /// <summary>Shows the banner while a window is open, if the window has room for it.</summary>
-    public void Accompany(BaseUI window)
+    public void ShowDuringWindow(BaseUI window)
     {
         var name = window.GetType().FullName!;
         ChechCanShow(name);
-        window.AtEnd(() => ChechClose(name));
+        window.CallOnDestroy(() => ChechClose(name));
     }
 
     // There is no banner during a guide, because it would distract the player.
     private static void ShowOrHide(bool isWanted)
     {
-        if (SeesNoAds)
+        if (IsAdFree)
             return;
         var isShown = isWanted && GuideControl.I.GetCurrentGuide() < 1;
         if (isShown)
             AdsManager.Instance.ShowBanner(Below, filterHighMemorySDK: true);
         else
             AdsManager.Instance.HideBanner();
-        Module.GetUI<BannerADUI>()?.ShowOrHide(isShown);
+        WindowModule.GetUI<BannerADUI>()?.ShowOrHide(isShown);
     }
 }

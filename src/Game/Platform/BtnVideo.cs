@@ -3,11 +3,11 @@ namespace Proj_pavik;
 /// <summary>A button that gives the player something for watching a video or for a ticket. Players who see no advertisements get it at once.</summary>
 public sealed class BtnVideo : UIVideoBtn
 {
-    private const int AdTicket = 1004;
-    private const string CourtesyGiven = "firstWatchAd";
-    private const int SecondsForCourtesy = 10;
-    private const string WatchKey = "watch";
-    private const string FreeKey = "GetOnce";
+    private const int AdTicketItemId = 1004;
+    private const string GraceUsedKey = "firstWatchAd";
+    private const int MinGraceSeconds = 10;
+    private const string WatchTextKey = "watch";
+    private const string FreeTextKey = "GetOnce";
 
     /// <summary>The icon of the button if a click plays a video. Players who see no advertisements see <see cref="NoAdMark"/> instead.</summary>
     public Sprite? AdMark;
@@ -25,7 +25,7 @@ public sealed class BtnVideo : UIVideoBtn
     private bool usedTicket = true;
     private bool isEnabled = true;
     private bool isGray;
-    private bool isUsedUp;
+    private bool isHiddenByLimit;
 
     /// <summary>The look of the button for players who see no advertisements, and so get the gift for a click alone. For all others, the look is <see cref="ButtonLook.Plain"/>.</summary>
     [field: TemplateField]
@@ -45,13 +45,13 @@ public sealed class BtnVideo : UIVideoBtn
     /// <summary>Whether the player sees no advertisements, so that a click alone is enough.</summary>
     public bool IsFree => isFree = isFree || UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0;
 
-    private bool IsUsedUp => Row is { TimesADay: > 0 } row && DailyDataControl.I.GetData(UsesKey) >= row.TimesADay;
+    private bool IsDailyLimitReached => Row is { TimesADay: > 0 } row && DailyDataControl.I.GetData(UseCountKey) >= row.TimesADay;
 
-    private string UsesKey => StrConst.VideoUses + videoID;
+    private string UseCountKey => StrConst.VideoUseCountPrefix + videoID;
 
     private KitButton Face => GetComponent<KitButton>()!;
 
-    private static int Tickets => UserItemControl.I.GetItemNum(AdTicket);
+    private static int TicketCount => UserItemControl.I.GetItemNum(AdTicketItemId);
 
     /// <param name="onResult">Called with whether the player gets what is offered.</param>
     /// <param name="onClick">Called when a click starts a video or gives the gift without one, but not if no video is ready.</param>
@@ -71,7 +71,7 @@ public sealed class BtnVideo : UIVideoBtn
     }
 
     /// <summary>Shows the button if it is wanted and its gift can be offered; otherwise hides it.</summary>
-    public void SetShown(bool isWanted) => SceneObject.SetActive(isWanted && CheckCanShowVideo());
+    public void SetVisible(bool isWanted) => SceneObject.SetActive(isWanted && CheckCanShowVideo());
 
     /// <summary>Enables or disables the button. It has to be disabled while there is nothing to get, so that the player doesn't watch a video or use a ticket in vain.</summary>
     public void SetBtnEnable(bool enabled)
@@ -85,32 +85,32 @@ public sealed class BtnVideo : UIVideoBtn
     {
         if (Row is not { TimesADay: > 0 })
             return;
-        DailyDataControl.I.AddData(UsesKey, 1);
-        HideIfUsedUp();
+        DailyDataControl.I.AddData(UseCountKey, 1);
+        HideIfLimitReached();
     }
 
     public void SetText(string words) => Face.SetText(words);
 
-    public void SetLangText(string key) => Face.Label!.GetComponent<KeyedText>()!.Key = key;
+    public void SetLangText(string key) => Face.Label!.GetComponent<LocalisedText>()!.Key = key;
 
     protected override void OnCreated()
     {
         base.OnCreated();
         RefreshBtnState();
         // Listens from here on and not from OnStarted, because a button that is hidden before its first frame must get the event, too.
-        MsgDispatcher.AddEventListener(MyGlobalEventType.UseNonAd, HearUseNonAd);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.UseNonAd, OnUseNonAd);
     }
 
     protected override void OnEnabled()
     {
-        if (!HideIfUsedUp())
+        if (!HideIfLimitReached())
             base.OnEnabled();
     }
 
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        MsgDispatcher.RemoveEventListener(MyGlobalEventType.UseNonAd, HearUseNonAd);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.UseNonAd, OnUseNonAd);
     }
 
     protected override void Press()
@@ -121,12 +121,12 @@ public sealed class BtnVideo : UIVideoBtn
             return;
         }
 
-        if (Tickets == 0)
+        if (TicketCount == 0)
         {
             usedTicket = false;
             base.Press();
         }
-        else if (UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.默认, videoID), AdTicket, 1, showLack: true))
+        else if (UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.默认, videoID), AdTicketItemId, 1, showLack: true))
         {
             TakeWithoutVideo();
         }
@@ -140,30 +140,30 @@ public sealed class BtnVideo : UIVideoBtn
         RefreshBtnState();
     }
 
-    private void HearUseNonAd(object?[]? args)
+    private void OnUseNonAd(object?[]? args)
     {
         // The button may have been destroyed with its window in this frame.
         if (!this.IsAlive())
             return;
         RefreshBtnState();
-        if (!isUsedUp || IsUsedUp)
+        if (!isHiddenByLimit || IsDailyLimitReached)
             return;
-        isUsedUp = false;
+        isHiddenByLimit = false;
         SceneObject.SetActive(true);
     }
 
-    private bool HideIfUsedUp()
+    private bool HideIfLimitReached()
     {
-        if (!IsUsedUp)
+        if (!IsDailyLimitReached)
             return false;
-        isUsedUp = true;
+        isHiddenByLimit = true;
         SceneObject.SetActive(false);
         return true;
     }
 
     private void RefreshBtnState()
     {
-        var tickets = IsFree ? 0 : Tickets;
+        var tickets = IsFree ? 0 : TicketCount;
         Ticket?.SceneObject.SetActive(tickets > 0);
         Ticket?.Number?.Content = $"x{tickets}";
         // If OwnMark is null, the button shows the icon of its look, if there is one.
@@ -176,8 +176,8 @@ public sealed class BtnVideo : UIVideoBtn
             Face.Look = ButtonLook.Locked;
         else
             Face.Look = isFree ? FreeLook : ButtonLook.Plain;
-        if (isFree && Face.Label?.GetComponent<KeyedText>() is { Key: WatchKey } label)
-            label.Key = FreeKey;
+        if (isFree && Face.Label?.GetComponent<LocalisedText>() is { Key: WatchTextKey } label)
+            label.Key = FreeTextKey;
     }
 
     private void TakeWithoutVideo()
@@ -191,7 +191,7 @@ public sealed class BtnVideo : UIVideoBtn
             CountAndGive(isWatched: true, give);
     }
 
-    private void AddADWatchTime(bool isWatched) => CountAndGive(isWatched || TakeCourtesy(), adRewardCallBack);
+    private void AddADWatchTime(bool isWatched) => CountAndGive(isWatched || TryUseGrace(), adRewardCallBack);
 
     private void CountAndGive(bool isWatched, Action<bool>? give)
     {
@@ -203,11 +203,11 @@ public sealed class BtnVideo : UIVideoBtn
     }
 
     /// <summary>Lets a video count although the player has closed it too early; only once on each device.</summary>
-    private bool TakeCourtesy()
+    private bool TryUseGrace()
     {
-        if (DateTools.GetCurrentTotalSecond_Long() - bindTime < SecondsForCourtesy || Preferences.GetInt(CourtesyGiven) == 1)
+        if (DateTools.GetCurrentTotalSecond_Long() - bindTime < MinGraceSeconds || Preferences.GetInt(GraceUsedKey) == 1)
             return false;
-        Preferences.Set(CourtesyGiven, 1);
+        Preferences.Set(GraceUsedKey, 1);
         return true;
     }
 }

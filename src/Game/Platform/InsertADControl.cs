@@ -6,18 +6,18 @@ namespace Proj_pavik;
 public sealed class InsertADControl : RichControlBase<InsertADControl>
 {
     private const string Points = "InsertPoint1";
-    private const string WinsSinceLast = "Insert_Pass";
-    private const string LastTime = "LastADTime";
+    private const string WinsSinceAdKey = "Insert_Pass";
+    private const string LastAdTimeKey = "LastADTime";
     private const string Count = "InsertTime";
-    private const int UsualSeconds = 180;
+    private const int DefaultIntervalSeconds = 180;
 
     // The first advertisement comes after this mission at the earliest.
-    private const int FirstMission = 1005;
+    private const int FirstAdMissionId = 1005;
 
-    private bool comesAfterWins;
-    private bool comesBetweenTabs;
-    private bool comesBeforeBattles;
-    private int secondsBetween = UsualSeconds;
+    private bool showsAdAfterWins;
+    private bool showsAdBetweenTabs;
+    private bool showsAdBeforeBattles;
+    private int minIntervalSeconds = DefaultIntervalSeconds;
 
     private static PlayDataControl Progress => PlayDataControl.I;
 
@@ -36,12 +36,14 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
     public override void InitAfterLogin()
     {
         var told = (AppInfoManager.Instance.GetOnlineConfigParams(Points) ?? "").Split('_');
-        comesAfterWins = IsOn(0);
-        comesBetweenTabs = IsOn(1);
-        comesBeforeBattles = IsOn(3);
-        secondsBetween = int.TryParse(told.ElementAtOrDefault(2), CultureInfo.InvariantCulture, out var seconds) && seconds >= 0 ? seconds : UsualSeconds;
-        if (comesBetweenTabs)
-            Progress.SetData(LastTime, Now);
+        showsAdAfterWins = IsOn(0);
+        showsAdBetweenTabs = IsOn(1);
+        showsAdBeforeBattles = IsOn(3);
+        minIntervalSeconds = int.TryParse(told.ElementAtOrDefault(2), CultureInfo.InvariantCulture, out var seconds) && seconds >= 0
+            ? seconds
+            : DefaultIntervalSeconds;
+        if (showsAdBetweenTabs)
+            Progress.SetData(LastAdTimeKey, Now);
 
         bool IsOn(int place) => told.ElementAtOrDefault(place) == "1";
     }
@@ -49,16 +51,16 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
     /// <summary>May show an advertisement after a battle that the player has won.</summary>
     public void CheckPassInsert(int stageId)
     {
-        if (!comesAfterWins || stageId < FirstMission)
+        if (!showsAdAfterWins || stageId < FirstAdMissionId)
             return;
         var isFirst = Progress.GetData(StrConst.FirstInsert) == 0;
-        if (stageId == FirstMission)
+        if (stageId == FirstAdMissionId)
         {
             // Players who have bought something and have already seen an advertisement today don't get this one.
             if (!isFirst || (Progress.GetData(StrConst.PurchaseCount) > 0 && Today.GetData(StrConst.CD_InsertAD) > 0))
                 return;
         }
-        else if (Progress.GetData(WinsSinceLast) < 1)
+        else if (Progress.GetData(WinsSinceAdKey) < 1)
         {
             return;
         }
@@ -70,14 +72,14 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
     /// <summary>May show an advertisement when the player changes tabs.</summary>
     public void CheckUISwitch()
     {
-        if (comesBetweenTabs && Progress.GetData(StrConst.FirstInsert) > 0 && Now - Progress.GetData(LastTime) > secondsBetween)
+        if (showsAdBetweenTabs && Progress.GetData(StrConst.FirstInsert) > 0 && Now - Progress.GetData(LastAdTimeKey) > minIntervalSeconds)
             PlayInsert();
     }
 
     /// <summary>May show an advertisement before a battle.</summary>
     public void CheckEnterBattle(int stageId)
     {
-        if (comesBeforeBattles && stageId > FirstMission)
+        if (showsAdBeforeBattles && stageId > FirstAdMissionId)
             PlayInsert();
     }
 
@@ -96,15 +98,15 @@ public sealed class InsertADControl : RichControlBase<InsertADControl>
         if (args is not [PlayEvent.A_AD_Watch or PlayEvent.A_AD_Insert, ..])
             return;
         Today.AddData(StrConst.CD_InsertAD, 1);
-        Progress.SetData(WinsSinceLast, 0);
-        Progress.SetData(LastTime, Now);
+        Progress.SetData(WinsSinceAdKey, 0);
+        Progress.SetData(LastAdTimeKey, Now);
     }
 
     private void CountPassEvent(object?[]? args)
     {
         if (args is not [1, ..])
             return;
-        Progress.AddData(WinsSinceLast, 1);
+        Progress.AddData(WinsSinceAdKey, 1);
         CheckPassInsert(StageConstData.C_Stage?.id ?? 0);
     }
 }

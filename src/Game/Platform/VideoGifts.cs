@@ -4,16 +4,16 @@ namespace Proj_pavik;
 internal static class VideoGifts
 {
     /// <summary>Whether the game offers gifts for videos, but this player gets them without watching.</summary>
-    public static bool AreFree => SDKExtension.IsOpen(SDKOpenFunction.AdsVideo) && UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0;
+    public static bool HasFreeGifts => SDKExtension.IsOpen(SDKOpenFunction.AdsVideo) && UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0;
 
     /// <summary>Returns the rewards as they are shown before the player takes them. For players without videos, they are already doubled if a video would double them.</summary>
-    public static List<UserItemData> CountFor(List<UserItemData> rewards)
-        => AreFree ? rewards.ConvertAll(static reward => new UserItemData(reward.ID, (int)Math.Min(int.MaxValue, 2L * reward.Num))) : rewards;
+    public static List<UserItemData> GetDisplayedRewards(List<UserItemData> rewards)
+        => HasFreeGifts ? rewards.ConvertAll(static reward => new UserItemData(reward.ID, (int)Math.Min(int.MaxValue, 2L * reward.Num))) : rewards;
 
     /// <returns>Whether the player gets the gift without watching a video.</returns>
-    public static bool TryTake(int videoId)
+    public static bool TryTakeWithoutVideo(int videoId)
     {
-        if (!AreFree)
+        if (!HasFreeGifts)
             return false;
         Count(videoId, isWatched: true, usedTicket: true);
         return true;
@@ -26,7 +26,7 @@ internal static class VideoGifts
     }
 
     /// <summary>Counts a free gift like a watched video, because tasks that ask the player for "free gifts" count both.</summary>
-    public static void CountFree() => Tell(1);
+    public static void CountFreeGift() => Tell(1);
 
     private static void Tell(int count) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, count, count);
 }

@@ -6,11 +6,11 @@ namespace Proj_pavik;
 public sealed class DropPoolIns
 {
     private const int SeedBytes = 8;
-    private const int SmallTotal = 999;
-    private const int MiddleTotal = 9999;
+    private const int MaxSmallTotalWeight = 999;
+    private const int MaxMediumTotalWeight = 9999;
 
     private readonly int[] weights;
-    private RandomNumbers dice;
+    private SeededRandom random;
 
     public DropPoolIns(int poolId, IReadOnlyCollection<DropPool> rows)
     {
@@ -19,7 +19,7 @@ public sealed class DropPoolIns
         weights = [.. rows.Select(static row => Math.Max(0, row.weight))];
         TotalWeight = (int)Math.Min(weights.Sum(static weight => (long)weight), int.MaxValue);
         // GetOne draws the first row slightly too often, as if its weight were higher by 1. Small weights are multiplied, so that this 1 makes no difference.
-        WeightScale = TotalWeight switch { <= SmallTotal => 1000, <= MiddleTotal => 100, _ => 1 };
+        WeightScale = TotalWeight switch { <= MaxSmallTotalWeight => 1000, <= MaxMediumTotalWeight => 100, _ => 1 };
         if (rows.Any(static row => row.weight < 0))
             Log.Error($"进入了设计意外的逻辑 掉落出错:{PoolId}");
         ResetRandom();
@@ -37,11 +37,11 @@ public sealed class DropPoolIns
 
     /// <summary>Draws a row at random and returns its id. If all weights are 0, returns the id of the first row.</summary>
     /// <param name="given">A random generator that is used instead of the pool's own.</param>
-    public int GetOne(RandomNumbers? given = null)
+    public int GetOne(SeededRandom? given = null)
     {
-        if (given is null && DropPoolManager.IsSeedOld)
+        if (given is null && DropPoolManager.IsSeedExpired)
             ResetRandom();
-        long rest = (given ?? dice).Range(0, WeightScale * TotalWeight);
+        long rest = (given ?? random).Range(0, WeightScale * TotalWeight);
         var row = 0;
         while (rest > (long)WeightScale * weights[row])
         {
@@ -53,6 +53,6 @@ public sealed class DropPoolIns
     }
 
     /// <summary>Sets a new seed, so that players can't predict the next draws from earlier ones.</summary>
-    [MemberNotNull(nameof(dice))]
-    public void ResetRandom() => dice = Utils_Random.GetNewRandom(SeedBytes);
+    [MemberNotNull(nameof(random))]
+    public void ResetRandom() => random = Utils_Random.GetNewRandom(SeedBytes);
 }

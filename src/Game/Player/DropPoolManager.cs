@@ -3,24 +3,24 @@ namespace Proj_pavik;
 /// <summary>Draws items from the pools of the table <see cref="DropPool"/>.</summary>
 public sealed class DropPoolManager
 {
-    private const int DefaultPool = 1;
+    private const int DefaultPoolId = 1;
 
     // After this many draws, the game gives up, because the data of the pool must be wrong. A correct pool needs far fewer.
-    private const int MostDraws = 1000;
+    private const int MaxDraws = 1000;
 
     // How long the pools keep their seeds, in seconds.
-    private const float SeedLife = 10;
+    private const float SeedLifetimeSeconds = 10;
 
-    /// <summary>The time on the scene's clock from which on the pools keep their random seeds for <see cref="SeedLife"/> seconds. Afterwards, each draw sets a new seed.</summary>
+    /// <summary>The time on the scene's clock from which on the pools keep their random seeds for <see cref="SeedLifetimeSeconds"/> seconds. Afterwards, each draw sets a new seed.</summary>
     public static float PoolSyncTime => PerGame<SeedClock>.Instance.Time;
 
     /// <summary>All pools by their ids.</summary>
     public Dictionary<int, DropPoolIns> Pools { get; private set; } = [];
 
-    internal static bool IsSeedOld => Time.SinceSceneLoaded - PoolSyncTime >= SeedLife;
+    internal static bool IsSeedExpired => Time.SecondsSinceSceneLoad - PoolSyncTime >= SeedLifetimeSeconds;
 
     /// <summary>Ends the time in which the pools keep their random seeds, so that each further draw sets a new seed.</summary>
-    public static void ReSetSyncTime() => PerGame<SeedClock>.Instance.Time = Time.SinceSceneLoaded - SeedLife;
+    public static void ReSetSyncTime() => PerGame<SeedClock>.Instance.Time = Time.SecondsSinceSceneLoad - SeedLifetimeSeconds;
 
     public void InitDropPool()
         => Pools = DropPoolDictionary.GetParamList()
@@ -33,10 +33,10 @@ public sealed class DropPoolManager
     /// <summary>Draws a row as <see cref="GetOneInPool"/> does, but with another item than the given one.</summary>
     public DropPool? GetOneInPoolExcept(int pool, int item) => Draw(pool, item);
 
-    public UserItemData GetSinglePoolItem(int pool) => ItemOf(GetOneInPool(pool));
+    public UserItemData GetSinglePoolItem(int pool) => ToItemData(GetOneInPool(pool));
 
     /// <summary>Draws an item with the given random seed. The same seed always gives the same item.</summary>
-    public UserItemData GetSinglePoolItem(int pool, ulong luck) => ItemOf(Draw(pool, unwantedItem: null, new RandomNumbers(luck)));
+    public UserItemData GetSinglePoolItem(int pool, ulong luck) => ToItemData(Draw(pool, unwantedItem: null, new SeededRandom(luck)));
 
     public UserItemData GetSinglePoolItem(string pool) => GetSinglePoolItem(int.Parse(pool));
 
@@ -46,7 +46,7 @@ public sealed class DropPoolManager
         var last = 0;
         return Array.ConvertAll(pools, pool =>
         {
-            var item = ItemOf(GetOneInPoolExcept(pool, last));
+            var item = ToItemData(GetOneInPoolExcept(pool, last));
             last = item.ID;
             return item;
         });
@@ -59,19 +59,19 @@ public sealed class DropPoolManager
     {
         var known = Known(pool);
         var rows = new OrderedDictionary<int, DropPool>();
-        for (var draws = 0; draws < MostDraws && rows.Count < count && GetOneInPool(known) is { jumpid: 0 } row; draws++)
+        for (var draws = 0; draws < MaxDraws && rows.Count < count && GetOneInPool(known) is { jumpid: 0 } row; draws++)
             rows.TryAdd(row.id, row);
         if (rows.Count < count)
             Log.Error($"The game needs {count} different rows of the drop pool {pool}, but could draw only {rows.Count}.");
         return [.. rows.Values];
     }
 
-    private static UserItemData ItemOf(DropPool? row) => row is null ? default : new(row);
+    private static UserItemData ToItemData(DropPool? row) => row is null ? default : new(row);
 
-    private DropPool? Draw(int pool, int? unwantedItem, RandomNumbers? dice = null)
+    private DropPool? Draw(int pool, int? unwantedItem, SeededRandom? dice = null)
     {
         DropPool? row = null;
-        for (var draws = 0; draws < MostDraws; draws++)
+        for (var draws = 0; draws < MaxDraws; draws++)
         {
             pool = Known(pool);
             if (!Pools.TryGetValue(pool, out var lottery) || DropPoolDictionary.GetParam(lottery.GetOne(dice)) is not { } drawn)
@@ -92,7 +92,7 @@ public sealed class DropPoolManager
         if (Pools.ContainsKey(pool))
             return pool;
         Log.Error($"配置的池错误{pool}");
-        return DefaultPool;
+        return DefaultPoolId;
     }
 
     private sealed class SeedClock

@@ -17,7 +17,7 @@ public sealed class EnergyControl : SingletonComponent<EnergyControl>
     private static long Now => DateTools.GetCurrentTotalSecond_Long();
 
     // When the present interval began. The player gets a point of energy at the end of each interval, unless the energy is full.
-    private static long LastPoint
+    private static long RecoveryStartTime
     {
         get => SetDataManager.Instance.LastEnergyRecovryTime;
         set => SetDataManager.Instance.LastEnergyRecovryTime = value;
@@ -41,13 +41,13 @@ public sealed class EnergyControl : SingletonComponent<EnergyControl>
     }
 
     /// <summary>The energy that the mission costs, in the form in which buttons show prices; empty if the mission costs nothing.</summary>
-    public static UserItemData[] GetPrice(int missionId) => GetEnergyCost(missionId) is > 0 and var cost ? [new UserItemData(EnergyID, cost)] : [];
+    public static UserItemData[] GetEnergyPrice(int missionId) => GetEnergyCost(missionId) is > 0 and var cost ? [new UserItemData(EnergyID, cost)] : [];
 
     /// <summary>Takes the energy for a battle. If the player has too little, a window shows where to get more.</summary>
     public bool UsedEnergy(int amount)
     {
         if (isEnergyFull)
-            StartInterval();
+            RestartRecoveryInterval();
         var isPaid = UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_使用体力, ""), EnergyID, amount, showLack: true);
         isEnergyFull = false;
         return isPaid;
@@ -57,23 +57,23 @@ public sealed class EnergyControl : SingletonComponent<EnergyControl>
     public void AddEnergy(int amount, ItemWayInfo way)
     {
         UserItemControl.I.AddItem(EnergyID, amount, way, autoConsume: false);
-        RefreshFull();
+        UpdateIsEnergyFull();
     }
 
     /// <summary>Adds the energy that has recovered while the player was away, and continues the recovery.</summary>
     public void Open()
     {
-        if (LastPoint == 0)
-            LastPoint = Now;
+        if (RecoveryStartTime == 0)
+            RecoveryStartTime = Now;
         // If the clock was set back, the time that has already passed since the last point still counts.
-        var away = Math.Max(Now - LastPoint, RecoverInterval - (long)MathF.Ceiling(RecoverLeftTime));
+        var away = Math.Max(Now - RecoveryStartTime, RecoverInterval - (long)MathF.Ceiling(RecoverLeftTime));
         if (away > RecoverInterval)
         {
             AddRecoveredEnergy((int)Math.Min(away / RecoverInterval, int.MaxValue));
             away %= RecoverInterval;
         }
 
-        LastPoint = Now - away;
+        RecoveryStartTime = Now - away;
         RecoverLeftTime = RecoverInterval - away;
         isRecovering = true;
     }
@@ -89,7 +89,7 @@ public sealed class EnergyControl : SingletonComponent<EnergyControl>
         if (RecoverLeftTime > 0)
             return;
         AddRecoveredEnergy(1);
-        StartInterval();
+        RestartRecoveryInterval();
     }
 
     protected override void OnPauseChanged(bool isPaused) => GoOn(!isPaused);
@@ -116,19 +116,19 @@ public sealed class EnergyControl : SingletonComponent<EnergyControl>
     {
         points = Math.Clamp(points, 0, Math.Max(EnergyMax - GetEnergy(), 0));
         UserItemControl.I.AddItem(EnergyID, points, ItemWayInfo.Default, autoConsume: false);
-        RefreshFull();
+        UpdateIsEnergyFull();
     }
 
-    private void RefreshFull()
+    private void UpdateIsEnergyFull()
     {
         isEnergyFull = GetEnergy() >= EnergyMax;
         if (isEnergyFull)
-            StartInterval();
+            RestartRecoveryInterval();
     }
 
-    private void StartInterval()
+    private void RestartRecoveryInterval()
     {
         RecoverLeftTime = RecoverInterval;
-        LastPoint = Now;
+        RecoveryStartTime = Now;
     }
 }

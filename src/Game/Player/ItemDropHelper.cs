@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public static class ItemDropHelper
 {
     // Entries with fewer characters are placeholders and are left out.
-    private const int ShortestDrop = 4;
+    private const int MinEntryLength = 4;
 
     /// <summary>Reads pairs of item id and count. An item without a count is left out.</summary>
     public static UserItemData[] TwoValue2Item(int[] pairs)
@@ -18,21 +18,21 @@ public static class ItemDropHelper
 
     /// <summary>Reads entries of the form "item-count", separated by ";".</summary>
     public static UserItemData[] ParseToUserItemData(string text)
-        => [.. ReadEntries(text, numbers: 2).Select(static entry => new UserItemData(entry))];
+        => [.. ParseEntries(text, numbers: 2).Select(static entry => new UserItemData(entry))];
 
     /// <summary>Reads the item from the beginning of each entry. Returns each item only once.</summary>
-    public static UserItemData[] ParseToUserItemDataWithoutSame(string text) => Once(ReadEntries(text, numbers: 1));
+    public static UserItemData[] ParseToUserItemDataWithoutSame(string text) => Once(ParseEntries(text, numbers: 1));
 
     /// <summary>Whether the item stands at the beginning of one of the entries in the text.</summary>
-    public static bool Names(string text, int item) => ReadEntries(text, numbers: 1).Any(entry => entry[0] == item);
+    public static bool Names(string text, int item) => ParseEntries(text, numbers: 1).Any(entry => entry[0] == item);
 
     /// <summary>Reads entries of the form "item-count-weight", separated by ";".</summary>
     public static ItemDropInfo[] Parse(string text)
-        => [.. ReadEntries(text, numbers: 3, ShortestDrop).Select(static entry => new ItemDropInfo(entry[0], entry[1], entry[2]))];
+        => [.. ParseEntries(text, numbers: 3, MinEntryLength).Select(static entry => new ItemDropInfo(entry[0], entry[1], entry[2]))];
 
     /// <summary>Reads entries of the form "item-lowest-highest" or "item-count", separated by ";".</summary>
-    public static ItemRange[] ParseRewardList(string text)
-        => [.. ReadEntries(text, numbers: 2, optional: 1).Select(static entry => new ItemRange(entry[0], entry[1], entry[^1]))];
+    public static ItemCountRange[] ParseRewardList(string text)
+        => [.. ParseEntries(text, numbers: 2, optional: 1).Select(static entry => new ItemCountRange(entry[0], entry[1], entry[^1]))];
 
     /// <summary>Calculates what the player gets in exchange for old items. The old items are counted in units, such as ten of them. An incomplete unit counts as a whole one, and the player is always paid for at least one unit.</summary>
     /// <param name="quads">Groups of four numbers: the old item, how many of it are one unit, the new item, and how many of it the player gets per unit.</param>
@@ -40,7 +40,8 @@ public static class ItemDropHelper
     public static UserItemData[] TransItemToNew(int[] quads, bool useUp)
     {
         var exchanges = quads.Chunk(4).Where(static quad => quad.Length == 4).ToArray();
-        var items = Array.ConvertAll(exchanges, static quad => new UserItemData(quad[2], CountNew(UserItemControl.I.GetItemNum(quad[0]), quad[1], quad[3])));
+        var items = Array.ConvertAll(
+            exchanges, static quad => new UserItemData(quad[2], GetExchangedCount(UserItemControl.I.GetItemNum(quad[0]), quad[1], quad[3])));
         if (useUp)
             foreach (var old in exchanges.Select(static quad => quad[0]).Distinct())
                 UserItemControl.I.ForceUse(ItemWayInfo.Default, [old, UserItemControl.I.GetItemNum(old)], showLack: false);
@@ -48,18 +49,18 @@ public static class ItemDropHelper
     }
 
     /// <summary>Returns only those items that exist in the table of items.</summary>
-    public static UserItemData[] OnlyKnown(IEnumerable<UserItemData> items) => [.. items.Where(static item => IsKnown(item.ID))];
+    public static UserItemData[] FilterKnownItems(IEnumerable<UserItemData> items) => [.. items.Where(static item => IsKnownItem(item.ID))];
 
     /// <summary>Whether the item exists in the table of items. If not, this is logged once for each item.</summary>
-    public static bool IsKnown(int item)
+    public static bool IsKnownItem(int item)
     {
         var isKnown = STRItemDictionary.Contain(item);
-        if (!isKnown && PerGame<MissingItems>.Instance.Told.Add(item))
+        if (!isKnown && PerGame<MissingItems>.Instance.LoggedIds.Add(item))
             Log.Error($"There is no item {item}, so the game does not show it.");
         return isKnown;
     }
 
-    private static int CountNew(int owned, int perUnit, int newPerUnit)
+    private static int GetExchangedCount(int owned, int perUnit, int newPerUnit)
     {
         var units = perUnit == 0 ? 1 : Math.Max(1, ((long)owned + perUnit - 1) / perUnit);
         return (int)Math.Min(units * newPerUnit, int.MaxValue);
@@ -68,7 +69,7 @@ public static class ItemDropHelper
     private static UserItemData[] Once(IEnumerable<int[]> entries)
         => [.. entries.Select(static entry => entry[0]).Distinct().Select(static item => new UserItemData(item, 1))];
 
-    private static IEnumerable<int[]> ReadEntries(string text, int numbers, int shortest = 1, int optional = 0)
+    private static IEnumerable<int[]> ParseEntries(string text, int numbers, int shortest = 1, int optional = 0)
     {
         foreach (var entry in text.Split(GlobalConst.MissionRewardSplitChar))
         {
@@ -88,6 +89,6 @@ public static class ItemDropHelper
 
     private sealed class MissingItems
     {
-        public readonly HashSet<int> Told = [];
+        public readonly HashSet<int> LoggedIds = [];
     }
 }

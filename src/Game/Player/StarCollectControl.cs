@@ -6,9 +6,9 @@ public sealed class StarCollectControl : PropertiesControlBase<StarCollectContro
     // Attributes are stored in thousandths, so 10 are one percent.
     private const int Percent = 10;
 
-    private const int MostStars = 3;
-    private const int HarderTrack = 100;
-    private const int StarsOfPlace = 9;
+    private const int MaxStarsPerTrack = 3;
+    private const int MissionIdsPerTrack = 100;
+    private const int StarsPerMission = 9;
 
     private int[] missionIds = [];
     private int totalStar = -1;
@@ -29,21 +29,21 @@ public sealed class StarCollectControl : PropertiesControlBase<StarCollectContro
         SetTotalStar();
     }
 
-    public override void AddTo(PropertiesDic properties)
-        => properties.Add(EquipmentEnum.AtkAddPlus, Percent * (StarCollect.OfStars(TotalStar)?.damageProve ?? 0));
+    public override void AddAttributesTo(PropertiesDic properties)
+        => properties.Add(EquipmentEnum.AtkAddPlus, Percent * (StarCollect.FindByStars(TotalStar)?.damageProve ?? 0));
 
     /// <summary>The number of stars that the player has won in the mission, from 0 to 3.</summary>
     public int GetMissionTargetStarCount(int missionId)
-        => Math.Clamp(EvaluateInfo.BuildMissionEva(missionId).Sum(star => star.GetPlayerValue(missionId)), 0, MostStars);
+        => Math.Clamp(EvaluateInfo.BuildMissionEva(missionId).Sum(star => star.GetPlayerValue(missionId)), 0, MaxStarsPerTrack);
 
     /// <summary>The level that the player has reached with all stars together; 0 before the first level.</summary>
-    public int GetCurrentStarLevel() => StarCollect.OfStars(TotalStar)?.id ?? 0;
+    public int GetCurrentStarLevel() => StarCollect.FindByStars(TotalStar)?.id ?? 0;
 
     /// <summary>The table row for the level before the present one; at the lowest level, the row for the present one.</summary>
-    public StarCollect? GetLastStarCollect() => GetNear(-1);
+    public StarCollect? GetLastStarCollect() => GetRowAtOffset(-1);
 
     /// <summary>The table row for the next level; at the highest level, the row for the present one.</summary>
-    public StarCollect? GetNextStarCollect() => GetNear(1);
+    public StarCollect? GetNextStarCollect() => GetRowAtOffset(1);
 
     /// <summary>Counts the stars again. To be called after the player has won stars in a mission.</summary>
     public void RefreshTotalStar()
@@ -57,17 +57,17 @@ public sealed class StarCollectControl : PropertiesControlBase<StarCollectContro
             static () => FerroxEntry.GetModule<UIModule>().GetUI<UI.MainMenu.MessageUI>()?.ShowStarPower(), onHide: null, first: false);
     }
 
-    public int GetCurChapterStarCount(int chapterId) => GetMissions(chapterId).Sum(mission =>
+    public int GetCurChapterStarCount(int chapterId) => GetMissionIds(chapterId).Sum(mission =>
         GetMissionTargetStarCount(mission)
-            + GetMissionTargetStarCount(mission + HarderTrack)
-            + GetMissionTargetStarCount(mission + (2 * HarderTrack)));
+            + GetMissionTargetStarCount(mission + MissionIdsPerTrack)
+            + GetMissionTargetStarCount(mission + (2 * MissionIdsPerTrack)));
 
     /// <summary>The number of stars that can be won in the chapter.</summary>
-    public int GetChapterStarCount(int chapterId) => GetMissions(chapterId).Length * StarsOfPlace;
+    public int GetChapterStarCount(int chapterId) => GetMissionIds(chapterId).Length * StarsPerMission;
 
-    private static int[] GetMissions(int chapterId) => ChapterDictionary.GetParam(chapterId)?.Missions ?? [];
+    private static int[] GetMissionIds(int chapterId) => ChapterDictionary.GetParam(chapterId)?.Missions ?? [];
 
-    private StarCollect? GetNear(int step)
+    private StarCollect? GetRowAtOffset(int step)
     {
         var level = GetCurrentStarLevel();
         return StarCollectDictionary.GetParam(StarCollectDictionary.Contain(level + step) ? level + step : level);

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Commands of the developers' console for the shop and its daily offers.</summary>
 internal static class ShopDeveloperCommands
 {
-    private static readonly string[] OpenedBoxes =
+    private static readonly string[] BoxCounterKeys =
     [
         StrConst.SupplyCountSmall, StrConst.SupplyCountMiddle, StrConst.SupplyCountLarge,
         StrConst.EquipmentBoxCountSmall, StrConst.EquipmentBoxCountMiddle, StrConst.EquipmentBoxCountLarge,
@@ -11,15 +11,15 @@ internal static class ShopDeveloperCommands
 
     public static void Register()
     {
-        DebugCostomControl.AddFunction("重置每日次数", static _ => ResetDay());
-        DebugCostomControl.AddFunction("打印抽奖次数", static _ => Array.ForEach(OpenedBoxes, Print));
-        DebugCostomControl.AddFunction("打印广告次数", static _ => Print(nameof(PlayEvent.A_AD_Watch)));
+        DebugCostomControl.AddFunction("重置每日次数", static _ => ResetDailyValues());
+        DebugCostomControl.AddFunction("打印抽奖次数", static _ => Array.ForEach(BoxCounterKeys, PrintCounter));
+        DebugCostomControl.AddFunction("打印广告次数", static _ => PrintCounter(nameof(PlayEvent.A_AD_Watch)));
         DebugCostomControl.AddFunction("隐藏DebugSystem", static _ => HideConsole());
         DebugCostomControl.AddFunction("加快运行速度", static _ => SetBattleSpeed(5));
         DebugCostomControl.AddFunction("还原运行速度", static _ => SetBattleSpeed(1));
     }
 
-    private static void ResetDay()
+    private static void ResetDailyValues()
     {
         foreach (var row in TimerResetDictionary.GetParamList())
         {
@@ -30,7 +30,7 @@ internal static class ShopDeveloperCommands
         }
     }
 
-    private static void Print(string counter) => CLog.Log($"{counter}: {PlayDataControl.I.GetData(counter)}");
+    private static void PrintCounter(string counter) => CLog.Log($"{counter}: {PlayDataControl.I.GetData(counter)}");
 
     private static void HideConsole() => Runtime.Current.Scenes.Find("DebuggerSystem")?.SetActive(false);
 

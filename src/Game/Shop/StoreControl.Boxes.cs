@@ -8,7 +8,7 @@ public sealed partial class StoreControl
     /// <summary>The number of boxes that the player can open with one tap, for a price of their own.</summary>
     public const int BoxesAtOnce = 10;
 
-    private const int SmallBoxesEachDay = 5;
+    private const int FreeSmallBoxesPerDay = 5;
 
     /// <summary>Returns whether the player can still open a middle box for free. Only the first middle box of an account is free.</summary>
     public bool GetMiddleBoxFree() => Progress.GetData(StrConst.IsMiddleBoxFree) == 0;
@@ -20,7 +20,7 @@ public sealed partial class StoreControl
     }
 
     /// <summary>Whether the next box of that kind is free.</summary>
-    public bool IsFree(SupplyType box) => box switch
+    public bool IsBoxFree(SupplyType box) => box switch
     {
         SupplyType.Free => Today.GetSmallBoxFree() && Today.GetData(StrConst.SmallBoxLeftNum) > 0,
         SupplyType.Advanced => GetMiddleBoxFree(),
@@ -38,13 +38,13 @@ public sealed partial class StoreControl
 
     /// <summary>Draws items from a supply box.</summary>
     public List<UserItemData> GetSupplyReward(SupplyType box, int count)
-        => SupplyInfoDictionary.GetParam((int)box) is { } row ? SupplyDraw.FromSupplyBox(row, count) : [];
+        => SupplyInfoDictionary.GetParam((int)box) is { } row ? SupplyDraw.DrawFromSupplyBox(row, count) : [];
 
     /// <summary>Draws items from a box for equipment.</summary>
     public List<UserItemData> GetEquipBoxSupplyReward(SupplyType box, int count)
     {
         Utils_Log.LogBox($"开始抽取---类型: {box}, 数量: {count}");
-        return SupplyInfoDictionary.GetParam((int)box) is { } row ? SupplyDraw.FromEquipmentBox(row, count) : [];
+        return SupplyInfoDictionary.GetParam((int)box) is { } row ? SupplyDraw.DrawFromEquipmentBox(row, count) : [];
     }
 
     /// <summary>How many items the next box of that kind contains.</summary>
@@ -74,11 +74,11 @@ public sealed partial class StoreControl
         var places = RandomHelper.Randoms(Math.Min(better.Count, drawn.Count), 0, drawn.Count) ?? [];
         foreach (var (place, item) in places.Zip(better))
         {
-            Utils_Log.LogBox($"替换为保底奖励--- 替换物品id: {drawn[place].ID}, 替换物品名称：{NoteOf(drawn[place])} 设置保底奖励--- 物品id: {item.ID}, 物品名称：{NoteOf(item)}");
+            Utils_Log.LogBox($"替换为保底奖励--- 替换物品id: {drawn[place].ID}, 替换物品名称：{GetNote(drawn[place])} 设置保底奖励--- 物品id: {item.ID}, 物品名称：{GetNote(item)}");
             drawn[place] = item;
         }
 
-        static string? NoteOf(UserItemData item) => STRItemDictionary.GetParam(item.ID)?.Note;
+        static string? GetNote(UserItemData item) => STRItemDictionary.GetParam(item.ID)?.Note;
     }
 
     /// <summary>Opens one or ten of the larger boxes. The player pays what <see cref="GetBoxPrice"/> returns, unless the box is free.</summary>
@@ -94,13 +94,13 @@ public sealed partial class StoreControl
             return;
         }
 
-        if (count == 1 && IsFree(box))
-            TakeFree(box);
+        if (count == 1 && IsBoxFree(box))
+            OpenFreeBox(box);
         else if (!Pay(box, row, count))
             return;
         for (var i = 0; i < count; i++)
         {
-            AddSupplyBox(box, i == 0 ? first : GetSupplyReward(box, GetBoxNum(box)));
+            AddBoxRewards(box, i == 0 ? first : GetSupplyReward(box, GetBoxNum(box)));
             MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_OpenSupply_, 1, (int)box);
         }
 
@@ -113,35 +113,35 @@ public sealed partial class StoreControl
     /// <summary>Opens one of the day's small boxes, for which the player watches a video.</summary>
     public void OpenAdSupplyBox(bool isWatched)
     {
-        if (!isWatched || !IsFree(SupplyType.Free))
+        if (!isWatched || !IsBoxFree(SupplyType.Free))
             return;
         Today.ConsumeData(StrConst.SmallBoxLeftNum);
         var left = Today.GetData(StrConst.SmallBoxLeftNum);
         if (left > 0)
         {
             Today.SetSmallBoxFree(false);
-            BeginWaiting(SupplyType.Free, (SupplyInfoDictionary.GetParam((int)SupplyType.Free)?.freeCD ?? 0) * 60);
+            StartBoxCooldown(SupplyType.Free, (SupplyInfoDictionary.GetParam((int)SupplyType.Free)?.freeCD ?? 0) * 60);
         }
 
         // The box is counted before its items are drawn, so that goals which it completes are saved together with the items.
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_OpenSupply_, 1, (int)SupplyType.Free);
         DrawOneSupplyBox(SupplyType.Free);
         RedDotCtr.I.NotifyAll(RedDotType.Shop_SupplyBoxFree);
-        Report("Free", SmallBoxesEachDay - left, $"{SupplyType.Free}");
-        if (VideoGifts.AreFree)
-            ShowWithMore();
+        Report("Free", FreeSmallBoxesPerDay - left, $"{SupplyType.Free}");
+        if (VideoGifts.HasFreeGifts)
+            GiveVideoBonus();
         else
             ShowObtainDetail(SupplyType.Free, ItemWay.产出_免费宝箱);
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
     }
 
     /// <summary>Draws the contents of a box and counts the box. After a certain number of boxes, one contains a guaranteed item.</summary>
-    public void DrawOneSupplyBox(SupplyType box) => AddSupplyBox(box, GetSupplyReward(box, GetBoxNum(box)));
+    public void DrawOneSupplyBox(SupplyType box) => AddBoxRewards(box, GetSupplyReward(box, GetBoxNum(box)));
 
     /// <summary>Shows the player the contents of a box, and saves.</summary>
     public void ShowObtainDetail(SupplyType box, ItemWayInfo way)
     {
-        TempDataManager.Instance.KeepFor<BoxRewardsUI>();
+        TempDataManager.Instance.ReserveFor<BoxRewardsUI>();
         PopUpManager.Instance.RegistPopUpPages(PopUpEnum.BoxReward, () => Windows.Show<BoxRewardsUI>(box, way), onHide: null, first: true);
         CloudSaveManager.Instance.SaveToCloud();
     }
@@ -150,11 +150,11 @@ public sealed partial class StoreControl
     public void ShowBoxDetails(SupplyType box)
     {
         if (SupplyInfoDictionary.GetParam((int)box) is { } row)
-            Windows.Show<RuleUI>(SupplyDraw.GetReached(row)?.id ?? row.tipId);
+            Windows.Show<RuleUI>(SupplyDraw.GetReachedExtension(row)?.id ?? row.tipId);
     }
 
     // For players without adverts: gives at once what a video would add, so that no window has to offer it.
-    private void ShowWithMore()
+    private void GiveVideoBonus()
     {
         var count = SupplyInfoDictionary.GetParam((int)SupplyType.Free)?.adReward ?? 0;
         TempDataManager.Instance.AddTempPackages(GetSupplyReward(SupplyType.Free, count), keepPending: true);
@@ -163,7 +163,7 @@ public sealed partial class StoreControl
         CloudSaveManager.Instance.SaveToCloud();
     }
 
-    private void AddSupplyBox(SupplyType box, List<UserItemData> items)
+    private void AddBoxRewards(SupplyType box, List<UserItemData> items)
     {
         if (SupplyInfoDictionary.GetParam((int)box) is { } row && box is SupplyType.Free or SupplyType.Advanced or SupplyType.Ultimate)
         {
@@ -181,20 +181,20 @@ public sealed partial class StoreControl
         TempDataManager.Instance.AddTempPackages(items, keepPending: true);
     }
 
-    private static void BeginWaiting(SupplyType box, int seconds)
+    private static void StartBoxCooldown(SupplyType box, int seconds)
         => Countdowns.RegisterCDData(MyGlobalEventType.CD_SupplyBoxTimerPrefix + box, CountdownManager.UnitTime + seconds, MyGlobalEventType.CD_SupplyBoxTimer,
             [$"{(int)box}", $"{(int)RedDotType.Shop_SupplyBoxFree}"]);
 
     private static void Report(string what, int count, string kind, string paidWith = "")
         => GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.SupplyBox, what, $"{count}", kind, paidWith, "");
 
-    private void TakeFree(SupplyType box)
+    private void OpenFreeBox(SupplyType box)
     {
-        VideoGifts.CountFree();
+        VideoGifts.CountFreeGift();
         if (box == SupplyType.Ultimate)
         {
             Today.SetLargeBoxFree(false);
-            BeginWaiting(box, ConfigMgr.Instance.constSettingConfig.UltimateBoxCD * 3600);
+            StartBoxCooldown(box, ConfigMgr.Instance.constSettingConfig.UltimateBoxCD * 3600);
             Report("Free", 1, $"{box}");
             RedDotCtr.I.NotifyAll(RedDotType.Shop_SupplyBoxFree);
             return;

@@ -5,9 +5,9 @@ namespace Proj_pavik;
 /// <content>The shop's daily goods, its offers of gold, and the free diamonds.</content>
 public sealed partial class StoreControl
 {
-    private const int FreeDiamondsEachDay = 5;
-    private const int OfDay = 0;
-    private const int InStrip = 1;
+    private const int FreeDiamondClaimsPerDay = 5;
+    private const int DailyGoodsGroup = 0;
+    private const int StripGoodsGroup = 1;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
@@ -16,9 +16,9 @@ public sealed partial class StoreControl
     {
         var mission = PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal);
         var suiting = DailyGoodsDictionary.GetParamList()
-            .Where(goods => goods.belongTo == OfDay && goods.SuitsMission(mission))
+            .Where(goods => goods.belongTo == DailyGoodsGroup && goods.SuitsMission(mission))
             .ToLookup(static goods => goods.goodsType);
-        return [.. Constants.GoodsSelectNum.SelectMany(rule => Pick(suiting[rule.datas[0]], rule.datas[1]))];
+        return [.. Constants.GoodsSelectNum.SelectMany(rule => PickGoods(suiting[rule.datas[0]], rule.datas[1]))];
     }
 
     /// <summary>The goods that are on sale until the next change, including those that are already sold.</summary>
@@ -36,7 +36,7 @@ public sealed partial class StoreControl
     {
         var watched = Progress.GetData(nameof(PlayEvent.A_AD_Watch));
         var places = new List<DailyGoods>();
-        foreach (var goods in DailyGoodsDictionary.GetParamList().Where(goods => goods.belongTo == InStrip && goods.SuitsVideos(watched)))
+        foreach (var goods in DailyGoodsDictionary.GetParamList().Where(goods => goods.belongTo == StripGoodsGroup && goods.SuitsVideos(watched)))
         {
             if (places.Count < goods.goodsType)
                 places.Add(goods);
@@ -48,29 +48,29 @@ public sealed partial class StoreControl
     }
 
     /// <summary>Whether the item is on sale now.</summary>
-    public bool Sells(int item) => GetGoodsOnSale().Concat(GetGoldGoods()).Any(goods => goods.sTRItemID == item && IsOnSale(goods));
+    public bool IsItemOnSale(int item) => GetGoodsOnSale().Concat(GetGoldGoods()).Any(goods => goods.sTRItemID == item && IsOnSale(goods));
 
     /// <summary>How many goods the player gets for free; 0 for players who have to watch videos for them.</summary>
     public int CountFreeGoods()
     {
-        if (!VideoGifts.AreFree)
+        if (!VideoGifts.HasFreeGifts)
             return 0;
         return GetGoodsOnSale().Concat(GetGoldGoods())
-            .Count(goods => goods.IsForVideo && IsOnSale(goods) && ItemDropHelper.IsKnown(goods.sTRItemID));
+            .Count(goods => goods.IsForVideo && IsOnSale(goods) && ItemDropHelper.IsKnownItem(goods.sTRItemID));
     }
 
     /// <summary>Whether the player can still buy the goods.</summary>
     public bool IsOnSale(DailyGoods goods) => goods switch
     {
-        { belongTo: not InStrip } => goods.goodsState is 1 or 2,
+        { belongTo: not StripGoodsGroup } => goods.goodsState is 1 or 2,
         { IsForVideo: true } => Today.GetData(StrConst.D_ADGoldTimes) > 0,
         _ => true,
     };
 
     /// <summary>Returns how many times a player who sees no videos gets the goods for one click: once or, for free gold, as often as it can still be taken today. If it can't be taken any more, returns the number for tomorrow.</summary>
-    public int CountTogether(DailyGoods goods)
+    public int GetCountPerClick(DailyGoods goods)
     {
-        if (goods is not { belongTo: InStrip, IsForVideo: true })
+        if (goods is not { belongTo: StripGoodsGroup, IsForVideo: true })
             return 1;
         var left = Today.GetData(StrConst.D_ADGoldTimes);
         return left > 0 ? left : Constants.ShopGoldWatchTimes;
@@ -82,7 +82,7 @@ public sealed partial class StoreControl
         if (!IsOnSale(goods)
             || (!goods.IsForVideo && !UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_每日商品, goods.id), goods.Price, showLack: true)))
             return false;
-        if (goods.belongTo == InStrip)
+        if (goods.belongTo == StripGoodsGroup)
         {
             if (goods.IsForVideo)
                 Today.ConsumeData(StrConst.D_ADGoldTimes);
@@ -93,7 +93,7 @@ public sealed partial class StoreControl
             Progress.SetGoodsStateById(goods.id, 0);
         }
 
-        TellOfPurchase(goods);
+        ReportPurchase(goods);
         RedDotCtr.I.NotifyAll(RedDotType.Shop_Special);
         TempDataManager.Instance.Give([new UserItemData(goods.sTRItemID, goods.goodsNum)], new ItemWayInfo(ItemWay.产出_每日商品, goods.id));
         return true;
@@ -114,7 +114,7 @@ public sealed partial class StoreControl
     {
         if (!isWatched || !Today.ConsumeData(StrConst.FreeDiamondLastNum))
             return;
-        Report(ActivityType.DailySource, "Free", FreeDiamondsEachDay - Today.GetData(StrConst.FreeDiamondLastNum));
+        Report(ActivityType.DailySource, "Free", FreeDiamondClaimsPerDay - Today.GetData(StrConst.FreeDiamondLastNum));
         RedDotCtr.I.NotifyAll(RedDotType.Shop_DiamondFree);
         TempDataManager.Instance.Give([new UserItemData(Currency.Diamonds, Constants.FreeDiamond)], ItemWay.产出_免费钻石);
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
@@ -129,7 +129,7 @@ public sealed partial class StoreControl
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
     }
 
-    private static IEnumerable<DailyGoods> Pick(IEnumerable<DailyGoods> offered, int count)
+    private static IEnumerable<DailyGoods> PickGoods(IEnumerable<DailyGoods> offered, int count)
     {
         List<Candidate> candidates = [.. offered.Select(static goods => new Candidate(goods))];
         if (RandomHelper.GetRandomWeight(candidates, count) is not { } picked)
@@ -145,7 +145,7 @@ public sealed partial class StoreControl
         });
     }
 
-    private static void TellOfPurchase(DailyGoods goods)
+    private static void ReportPurchase(DailyGoods goods)
     {
         const string Event = MyGlobalEventType.UserData_PlayEvent;
         MsgDispatcher.SendMessage(Event, PlayEvent.A_BuyDailyGoods, 1);

@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>The rules of the shop's boxes and daily goods, including the countdowns after which boxes are free again and goods change.</summary>
 public sealed partial class StoreControl : RichControlBase<StoreControl>
 {
-    private const int GoodsInterval = 12 * 3600;
+    private const int GoodsIntervalSeconds = 12 * 3600;
 
     private static CountdownControl Countdowns => CountdownControl.I;
 
@@ -19,14 +19,14 @@ public sealed partial class StoreControl : RichControlBase<StoreControl>
     {
         RegListener(MyGlobalEventType.RefreshShopUI, static _ => Windows.GetUI<ShopUI>()?.RefreshShopUI());
         RegListener(MyGlobalEventType.CD_DailySourceReset, static _ => ChangeDailyGoods());
-        RegListener(MyGlobalEventType.CD_SupplyBoxTimer, static args => EndWaiting(args, MyGlobalEventType.CD_SupplyBoxTimer, static box =>
+        RegListener(MyGlobalEventType.CD_SupplyBoxTimer, static args => OnBoxCooldownEnded(args, MyGlobalEventType.CD_SupplyBoxTimer, static box =>
         {
             if (box == SupplyType.Ultimate)
                 Today.SetLargeBoxFree(true);
             else if (box == SupplyType.Free)
                 Today.SetSmallBoxFree(true);
         }, MyGlobalEventType.RefreshShopUI));
-        RegListener(MyGlobalEventType.CD_EBoxFreeTimer, static args => EndWaiting(args, MyGlobalEventType.CD_EBoxFreeTimer,
+        RegListener(MyGlobalEventType.CD_EBoxFreeTimer, static args => OnBoxCooldownEnded(args, MyGlobalEventType.CD_EBoxFreeTimer,
             static box => Today.SetEpBoxFree(box, true), MyGlobalEventType.RefreshEquipmentBox));
         ShopDeveloperCommands.Register();
     }
@@ -36,7 +36,7 @@ public sealed partial class StoreControl : RichControlBase<StoreControl>
     {
         SwitchListener(true);
         if (!Countdowns.CheckCDExist(MyGlobalEventType.CD_DailySourceReset))
-            BeginCycle(MyGlobalEventType.CD_DailySourceReset, GoodsInterval);
+            StartRepeatingCountdown(MyGlobalEventType.CD_DailySourceReset, GoodsIntervalSeconds);
         // In some saves of older versions, the large box waits for a countdown that no longer exists.
         if (!Countdowns.CheckCDExist(MyGlobalEventType.CD_SupplyBoxTimerPrefix + SupplyType.Ultimate))
             Today.SetLargeBoxFree(true);
@@ -63,11 +63,11 @@ public sealed partial class StoreControl : RichControlBase<StoreControl>
         shop.SetUIContent(page);
     }
 
-    private static void BeginCycle(string countdown, int interval)
+    private static void StartRepeatingCountdown(string countdown, int interval)
         => Countdowns.RegisterCDData(countdown, CountdownManager.UnitTime + interval, countdown, [], interval);
 
     // The event of the countdown carries two texts: the box, and the red dot that depends on it.
-    private static void EndWaiting(object?[]? args, string eventName, Action<SupplyType> setFree, string refresh)
+    private static void OnBoxCooldownEnded(object?[]? args, string eventName, Action<SupplyType> setFree, string refresh)
     {
         if (args is not [string box, string redDot, ..] || !Enum.TryParse<SupplyType>(box, out var kind) || !Enum.TryParse<RedDotType>(redDot, out var mark))
         {

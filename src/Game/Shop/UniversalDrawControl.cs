@@ -15,7 +15,7 @@ public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
 
     private List<UserItemData> drawResults = [];
 
-    private static PlayDataControl Counts => PlayDataControl.I;
+    private static PlayDataControl Counters => PlayDataControl.I;
 
     public override void InitAfterLogin() => drawResults = [];
 
@@ -38,7 +38,7 @@ public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
     public int GetDrawProgress(UniversalDrawType type, bool isBig)
     {
         var prefix = isBig ? BigGuarenteeProgress : SmallGuarenteeProgress;
-        return GetOrignalDrawConfig(type) is { } draw ? Counts.GetData(prefix + draw.type) : 0;
+        return GetOrignalDrawConfig(type) is { } draw ? Counters.GetData(prefix + draw.type) : 0;
     }
 
     /// <summary>How many draws are left until the guarantee, including the draw that reaches it.</summary>
@@ -50,15 +50,15 @@ public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
         return Math.Max(0, guarantee - GetDrawProgress(type, isBig));
     }
 
-    public int GetDrawCount(UniversalDrawType type) => GetOrignalDrawConfig(type) is { } draw ? Counts.GetData(DrawCountPrefix + draw.type) : 0;
+    public int GetDrawCount(UniversalDrawType type) => GetOrignalDrawConfig(type) is { } draw ? Counters.GetData(DrawCountPrefix + draw.type) : 0;
 
     /// <summary>Resets the counts of draws since the last small and the last big guarantee. The total numbers of draws and guarantees stay.</summary>
     public void ResetPoolProgress(UniversalDrawType type)
     {
         if (GetOrignalDrawConfig(type) is not { } draw)
             return;
-        Counts.SetData(BigGuarenteeProgress + draw.type, 0);
-        Counts.SetData(SmallGuarenteeProgress + draw.type, 0);
+        Counters.SetData(BigGuarenteeProgress + draw.type, 0);
+        Counters.SetData(SmallGuarenteeProgress + draw.type, 0);
     }
 
     /// <summary>Whether one of the items counts as the big guarantee, or as the small one.</summary>
@@ -70,61 +70,61 @@ public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
     private static int SelectDropPool(UniversalDrawConfig draw)
     {
         var pool = draw.DropPool;
-        var count = Counts.GetData(draw.PoolType switch { 0 => DrawCountPrefix, 1 => SmallGuarenteeCount, _ => BigGuarenteeCount } + draw.type);
+        var count = Counters.GetData(draw.PoolType switch { 0 => DrawCountPrefix, 1 => SmallGuarenteeCount, _ => BigGuarenteeCount } + draw.type);
         for (var i = 0; i + 1 < draw.Extension.Length; i += 2)
             if (draw.Extension[i] <= count)
                 pool = draw.Extension[i + 1];
         return pool;
     }
 
-    private static void ReachBig(int type)
+    private static void CountBigGuarantee(int type)
     {
-        Counts.AddData(BigGuarenteeCount + type, 1);
-        Counts.SetData(BigGuarenteeProgress + type, 0);
-        Counts.SetData(SmallGuarenteeProgress + type, 0);
+        Counters.AddData(BigGuarenteeCount + type, 1);
+        Counters.SetData(BigGuarenteeProgress + type, 0);
+        Counters.SetData(SmallGuarenteeProgress + type, 0);
     }
 
-    private static void ReachSmall(int type)
+    private static void CountSmallGuarantee(int type)
     {
-        Counts.AddData(SmallGuarenteeCount + type, 1);
-        Counts.SetData(SmallGuarenteeProgress + type, 0);
+        Counters.AddData(SmallGuarenteeCount + type, 1);
+        Counters.SetData(SmallGuarenteeProgress + type, 0);
     }
 
-    private static void CountLuck(UniversalDrawConfig draw, int item)
+    private static void UpdateGuarantees(UniversalDrawConfig draw, int item)
     {
         if (draw.ExtraBG.Contains(item))
-            ReachBig(draw.type);
+            CountBigGuarantee(draw.type);
         else if (draw.ExtraMG.Contains(item))
-            ReachSmall(draw.type);
+            CountSmallGuarantee(draw.type);
     }
 
     private void DrawOnePull(UniversalDrawConfig draw)
     {
         // The pool depends on how often the player has drawn before, so it is chosen before this draw is counted.
         var pool = SelectDropPool(draw);
-        Counts.AddData(DrawCountPrefix + draw.type, 1);
-        var sinceBig = Counts.GetData(BigGuarenteeProgress + draw.type) + 1;
-        var sinceSmall = Counts.GetData(SmallGuarenteeProgress + draw.type) + 1;
+        Counters.AddData(DrawCountPrefix + draw.type, 1);
+        var sinceBig = Counters.GetData(BigGuarenteeProgress + draw.type) + 1;
+        var sinceSmall = Counters.GetData(SmallGuarenteeProgress + draw.type) + 1;
         var row = draw;
         var isLuck = false;
         if (draw.BigGuarantee != 0 && sinceBig >= draw.BigGuarantee)
         {
             row = UniversalDrawConfigDictionary.GetParam(draw.BigConfig) ?? draw;
             pool = SelectDropPool(row);
-            ReachBig(row.type);
+            CountBigGuarantee(row.type);
         }
         else if (draw.MiniGuarantee != 0 && sinceSmall >= draw.MiniGuarantee)
         {
             row = UniversalDrawConfigDictionary.GetParam(draw.MiniConfig) ?? draw;
             pool = SelectDropPool(row);
-            ReachSmall(row.type);
-            Counts.SetData(BigGuarenteeProgress + row.type, sinceBig);
+            CountSmallGuarantee(row.type);
+            Counters.SetData(BigGuarenteeProgress + row.type, sinceBig);
         }
         else
         {
             isLuck = true;
-            Counts.SetData(BigGuarenteeProgress + draw.type, sinceBig);
-            Counts.SetData(SmallGuarenteeProgress + draw.type, sinceSmall);
+            Counters.SetData(BigGuarenteeProgress + draw.type, sinceBig);
+            Counters.SetData(SmallGuarenteeProgress + draw.type, sinceSmall);
         }
 
         for (var i = 0; pool > 0 && i < row.RewardNum; i++)
@@ -133,7 +133,7 @@ public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
                 continue;
             drawResults.Add(new UserItemData(won));
             if (isLuck)
-                CountLuck(draw, won.itemid);
+                UpdateGuarantees(draw, won.itemid);
         }
     }
 }

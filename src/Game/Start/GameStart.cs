@@ -7,6 +7,6 @@ public static class GameStart
     {
         APPInfo.InitializeApp();
         TextColors.Current = PackedAssets.Load<TextColors>("UI/Kit/TextColors");
-        NeededContent.OpenScene(GameConst.MineGameMainScene, AppBuildVersion.ShowAppBuildVersion);
+        RequiredContent.OpenScene(GameConst.MineGameMainScene, AppBuildVersion.ShowAppBuildVersion);
     }
 }

@@ -9,9 +9,9 @@ internal static class ConfigTables
     [
         .. TypeCatalogue.Of(typeof(ConfigTables).Assembly).DerivedFrom<IConfigTable>()
             .OrderBy(static loader => loader.MetadataToken)
-            .Select(static loader => (IConfigTable)InstanceOf(loader)),
+            .Select(static loader => (IConfigTable)GetInstance(loader)),
     ];
 
-    private static object InstanceOf(Type loader)
+    private static object GetInstance(Type loader)
         => loader.GetProperty("Instance", BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy)!.GetValue(null)!;
 }

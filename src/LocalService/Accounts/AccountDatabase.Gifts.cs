@@ -5,18 +5,18 @@ namespace Pavik.LocalService.Accounts;
 /// <content>Stores what each account has done with its mails, and which gift codes it has used.</content>
 internal sealed partial class AccountDatabase
 {
-    private const string GiftTables = """
+    private const string CreateGiftTablesSql = """
         CREATE TABLE IF NOT EXISTS mail_begins (uid INTEGER PRIMARY KEY, time INTEGER NOT NULL);
         CREATE TABLE IF NOT EXISTS mail_states (uid INTEGER NOT NULL, mail INTEGER NOT NULL, state INTEGER NOT NULL, PRIMARY KEY (uid, mail)) WITHOUT ROWID;
         CREATE TABLE IF NOT EXISTS used_codes (uid INTEGER NOT NULL, code INTEGER NOT NULL, PRIMARY KEY (uid, code)) WITHOUT ROWID;
         """;
 
-    private static readonly string[] TablesOfGifts = ["mail_begins", "mail_states", "used_codes"];
+    private static readonly string[] GiftTableNames = ["mail_begins", "mail_states", "used_codes"];
 
     /// <returns>The time when the account first requested its mails. The first call sets it.</returns>
-    public DateTimeOffset FindMailBegin(long uid)
+    public DateTimeOffset GetMailStartTime(long uid)
     {
-        lock (access)
+        lock (accessLock)
         {
             // The earliest time counts, otherwise a clock that was ahead at the first request would keep all letters back until then.
             Execute(
@@ -29,9 +29,9 @@ internal sealed partial class AccountDatabase
     /// <returns>The states of the account's mails. Mails that were never opened are left out.</returns>
     public Dictionary<long, MailState> LoadMailStates(long uid)
     {
-        lock (access)
+        lock (accessLock)
         {
-            using var command = Command("SELECT mail, state FROM mail_states WHERE uid = $uid", ("$uid", uid));
+            using var command = CreateCommand("SELECT mail, state FROM mail_states WHERE uid = $uid", ("$uid", uid));
             using var rows = command.ExecuteReader();
             var states = new Dictionary<long, MailState>();
             while (rows.Read())
@@ -43,7 +43,7 @@ internal sealed partial class AccountDatabase
     /// <summary>Saves the state of these mails. A mail never goes back to an earlier state.</summary>
     public void SaveMailStates(long uid, IEnumerable<long> mails, MailState state)
     {
-        lock (access)
+        lock (accessLock)
         {
             using var change = connection.BeginTransaction();
             foreach (var mail in mails)
@@ -56,13 +56,13 @@ internal sealed partial class AccountDatabase
 
     public bool HasUsedCode(long uid, int code)
     {
-        lock (access)
+        lock (accessLock)
             return Read("SELECT 1 FROM used_codes WHERE uid = $uid AND code = $code", ("$uid", uid), ("$code", code)) is not null;
     }
 
-    public void UseCode(long uid, int code)
+    public void SaveUsedCode(long uid, int code)
     {
-        lock (access)
+        lock (accessLock)
             Execute("INSERT INTO used_codes VALUES ($uid, $code) ON CONFLICT DO NOTHING", ("$uid", uid), ("$code", code));
     }
 }

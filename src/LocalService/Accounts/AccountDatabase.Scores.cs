@@ -6,7 +6,7 @@ namespace Pavik.LocalService.Accounts;
 internal sealed partial class AccountDatabase
 {
     // Of equal scores the earlier one ranks higher; the column "turn" holds their order.
-    private const string ScoreTable = """
+    private const string CreateScoreTableSql = """
         CREATE TABLE IF NOT EXISTS scores (
             uid INTEGER NOT NULL, board TEXT NOT NULL, score INTEGER NOT NULL, turn INTEGER NOT NULL, name TEXT NOT NULL, avatar TEXT NOT NULL,
             PRIMARY KEY (board, uid)) WITHOUT ROWID;
@@ -15,7 +15,7 @@ internal sealed partial class AccountDatabase
     /// <summary>Saves a score. If it is lower than the saved one, only the name and the picture are changed.</summary>
     public void SaveScore(long uid, string board, int score, string name, string avatar)
     {
-        lock (access)
+        lock (accessLock)
             Execute(
                 """
                 INSERT INTO scores VALUES ($uid, $board, $score, (SELECT ifnull(max(turn), 0) + 1 FROM scores), $name, $avatar)
@@ -39,9 +39,9 @@ internal sealed partial class AccountDatabase
     private List<Standing> ReadStandings(bool isRace, string which, params ReadOnlySpan<(string Name, object Value)> values)
     {
         var order = isRace ? "turn" : "score DESC, turn";
-        lock (access)
+        lock (accessLock)
         {
-            using var command = Command(
+            using var command = CreateCommand(
                 $"SELECT * FROM (SELECT row_number() OVER (ORDER BY {order}) AS place, uid, score, name, avatar FROM scores WHERE board = $board) {which}",
                 values);
             using var rows = command.ExecuteReader();

@@ -3,25 +3,25 @@ namespace Pavik.LocalService.Accounts;
 /// <content>Moves a tourist's progress to the account that the tourist logs in to.</content>
 internal sealed partial class AccountDatabase
 {
-    private const string TakeoverTable = "CREATE TABLE IF NOT EXISTS takeovers (uid INTEGER PRIMARY KEY, tourist INTEGER NOT NULL UNIQUE);";
+    private const string CreateTakeoverTableSql = "CREATE TABLE IF NOT EXISTS takeovers (uid INTEGER PRIMARY KEY, tourist INTEGER NOT NULL UNIQUE);";
 
     /// <summary>
     /// Allows an account without data to take over the data of a tourist. The data is moved with the account's next request, and the tourist is empty after that.
     /// If the game does not get this answer, it continues as the tourist. The tourist's data is still complete then, so the game can try again.
     /// </summary>
     /// <returns>The account that has logged in with this token.</returns>
-    /// <exception cref="AccountRefusal">The token is not valid, the account has data, or the other account does not belong to a tourist.</exception>
-    public long TakeOver(string? token, string touristId)
+    /// <exception cref="AccountRefusedException">The token is not valid, the account has data, or the other account does not belong to a tourist.</exception>
+    public long PrepareTakeover(string? token, string touristId)
     {
-        lock (access)
+        lock (accessLock)
         {
-            var uid = OwnerOf(token);
-            var tourist = UidOf(touristId);
+            var uid = GetTokenOwner(token);
+            var tourist = ComputeUid(touristId);
             if (HasData(uid))
-                throw new AccountRefusal(AccountError.Refused, "The account already has data, so it cannot take over a tourist's.");
+                throw new AccountRefusedException(AccountError.Refused, "The account already has data, so it cannot take over a tourist's.");
             // An unknown tourist is accepted: after the loss of a database there is nothing to move, and the game uploads its own copy.
             if (tourist == uid || Read("SELECT tourist FROM accounts WHERE uid = $tourist", ("$tourist", tourist)) is 0L)
-                throw new AccountRefusal(AccountError.Refused, "Only a tourist's data can be taken over.");
+                throw new AccountRefusedException(AccountError.Refused, "Only a tourist's data can be taken over.");
             Execute("INSERT OR REPLACE INTO takeovers VALUES ($uid, $tourist)", ("$uid", uid), ("$tourist", tourist));
             return uid;
         }
@@ -29,18 +29,18 @@ internal sealed partial class AccountDatabase
 
     private bool HasData(long uid) => Read("SELECT 1 FROM saves WHERE uid = $uid", ("$uid", uid)) is not null;
 
-    private void ForgetTakeoverFrom(long tourist) => Execute("DELETE FROM takeovers WHERE tourist = $tourist", ("$tourist", tourist));
+    private void DeleteTakeoverFrom(long tourist) => Execute("DELETE FROM takeovers WHERE tourist = $tourist", ("$tourist", tourist));
 
     private void FinishTakeover(long uid)
     {
         if (Read("SELECT tourist FROM takeovers WHERE uid = $uid", ("$uid", uid)) is not long tourist)
             return;
         using var change = connection.BeginTransaction();
-        ForgetTakeoverFrom(tourist);
+        DeleteTakeoverFrom(tourist);
         if (Execute("UPDATE saves SET uid = $uid WHERE uid = $tourist", ("$uid", uid), ("$tourist", tourist)) > 0)
             Execute("UPDATE accounts SET uploaded = (uid = $uid) WHERE uid IN ($uid, $tourist)", ("$uid", uid), ("$tourist", tourist));
         // Moves the scores and the record of received gifts, too. Otherwise the account would get the same gifts once more.
-        foreach (var table in (ReadOnlySpan<string>)["scores", .. TablesOfGifts])
+        foreach (var table in (ReadOnlySpan<string>)["scores", .. GiftTableNames])
             Execute($"UPDATE OR REPLACE {table} SET uid = $uid WHERE uid = $tourist", ("$uid", uid), ("$tourist", tourist));
         change.Commit();
     }

@@ -8,17 +8,17 @@ namespace Pavik.LocalService.Accounts;
 /// <summary>The database with the accounts, their saved data and their last logins. Its file can only be read by the user who owns it.</summary>
 internal sealed partial class AccountDatabase : IDisposable
 {
-    private const int RememberedLogins = 10;
+    private const int MaxRememberedLogins = 10;
 
     /// <summary>How many seconds to wait if another program is using the file. Games do not wait much longer for an answer.</summary>
-    private const int LongestWait = 3;
+    private const int BusyTimeoutSeconds = 3;
 
-    private const int BusyFile = 5;
-    private const int DamagedFile = 11;
-    private const int FullDisk = 13;
-    private const int ForeignFile = 26;
+    private const int BusyErrorCode = 5;
+    private const int CorruptErrorCode = 11;
+    private const int DiskFullErrorCode = 13;
+    private const int InvalidFileErrorCode = 26;
 
-    private const string Tables = """
+    private const string CreateTablesSql = """
         PRAGMA foreign_keys = ON;
         CREATE TABLE IF NOT EXISTS accounts (
             uid INTEGER PRIMARY KEY, user_id TEXT NOT NULL UNIQUE, tourist INTEGER NOT NULL, uploaded INTEGER NOT NULL, extension TEXT NOT NULL);
@@ -31,20 +31,21 @@ internal sealed partial class AccountDatabase : IDisposable
             PRIMARY KEY (login, key));
         """;
 
-    private readonly Lock access = new();
+    private readonly Lock accessLock = new();
     private readonly SqliteConnection connection;
     private readonly TimeProvider clock;
 
     private AccountDatabase(string file, TimeProvider clock)
     {
         this.clock = clock;
-        connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = LongestWait }.ToString());
+        var settings = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, DefaultTimeout = BusyTimeoutSeconds };
+        connection = new SqliteConnection(settings.ToString());
         try
         {
             connection.Open();
             if (Read("PRAGMA quick_check(1)") is not "ok")
-                throw new SqliteException("Parts of the file are damaged.", DamagedFile);
-            Execute(Tables + GiftTables + ScoreTable + TakeoverTable);
+                throw new SqliteException("Parts of the file are damaged.", CorruptErrorCode);
+            Execute(CreateTablesSql + CreateGiftTablesSql + CreateScoreTableSql + CreateTakeoverTableSql);
         }
         catch
         {
@@ -63,7 +64,7 @@ internal sealed partial class AccountDatabase : IDisposable
             CreatePrivateFile(file);
             return new AccountDatabase(file, clock);
         }
-        catch (SqliteException failure) when (failure.SqliteErrorCode is DamagedFile or ForeignFile)
+        catch (SqliteException failure) when (failure.SqliteErrorCode is CorruptErrorCode or InvalidFileErrorCode)
         {
             var aside = Path.Combine(folder, $"Accounts.damaged-{clock.GetUtcNow().ToUnixTimeMilliseconds()}.db");
             File.Move(file, aside);
@@ -75,16 +76,16 @@ internal sealed partial class AccountDatabase : IDisposable
     }
 
     /// <summary>Whether later requests may succeed after this failure.</summary>
-    public static bool CanGoOnAfter(SqliteException failure) => failure.SqliteErrorCode is BusyFile or FullDisk;
+    public static bool IsTransientFailure(SqliteException failure) => failure.SqliteErrorCode is BusyErrorCode or DiskFullErrorCode;
 
     /// <summary>Logs an account in. This ends its earlier login, and saves a copy of its present data.</summary>
     public LoginResult Login(string userId, string device, bool tourist)
     {
-        lock (access)
+        lock (accessLock)
         {
             using var change = connection.BeginTransaction();
-            var uid = UidOf(userId);
-            ForgetTakeoverFrom(uid);
+            var uid = ComputeUid(userId);
+            DeleteTakeoverFrom(uid);
             var isNewPlayer = !HasData(uid);
             Execute(
                 "INSERT INTO accounts VALUES ($uid, $user, $tourist, 0, '') ON CONFLICT DO NOTHING",
@@ -96,23 +97,23 @@ internal sealed partial class AccountDatabase : IDisposable
             var token = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(32));
             var login = (long)Read(
                 "INSERT INTO logins (uid, time, token) VALUES ($uid, $time, $token) RETURNING id",
-                ("$uid", uid), ("$time", clock.GetUtcNow().ToUnixTimeMilliseconds()), ("$token", Digest(token)))!;
+                ("$uid", uid), ("$time", clock.GetUtcNow().ToUnixTimeMilliseconds()), ("$token", HashToken(token)))!;
             Execute("INSERT INTO saves_at_login SELECT $login, key, text, version FROM saves WHERE uid = $uid", ("$login", login), ("$uid", uid));
             Execute(
                 "DELETE FROM logins WHERE uid = $uid AND id NOT IN (SELECT id FROM logins WHERE uid = $uid ORDER BY id DESC LIMIT $count)",
-                ("$uid", uid), ("$count", RememberedLogins));
+                ("$uid", uid), ("$count", MaxRememberedLogins));
             change.Commit();
             return new LoginResult(uid, token, isNewPlayer, isDataUploaded, isNewDevice && !isNewPlayer, extension);
         }
     }
 
     /// <returns>The account that has logged in with this token.</returns>
-    /// <exception cref="AccountRefusal">The token is unknown, or the account has logged in again since.</exception>
+    /// <exception cref="AccountRefusedException">The token is unknown, or the account has logged in again since.</exception>
     public long Authorize(string? token)
     {
-        lock (access)
+        lock (accessLock)
         {
-            var uid = OwnerOf(token);
+            var uid = GetTokenOwner(token);
             FinishTakeover(uid);
             return uid;
         }
@@ -121,10 +122,10 @@ internal sealed partial class AccountDatabase : IDisposable
     /// <summary>Deletes all data of the account. The next login creates a new, empty one.</summary>
     public void Delete(long uid)
     {
-        lock (access)
+        lock (accessLock)
         {
             using var change = connection.BeginTransaction();
-            foreach (var table in (ReadOnlySpan<string>)["accounts", "devices", "saves", "logins", "scores", "takeovers", .. TablesOfGifts])
+            foreach (var table in (ReadOnlySpan<string>)["accounts", "devices", "saves", "logins", "scores", "takeovers", .. GiftTableNames])
                 Execute($"DELETE FROM {table} WHERE uid = $uid", ("$uid", uid));
             change.Commit();
         }
@@ -133,9 +134,9 @@ internal sealed partial class AccountDatabase : IDisposable
     /// <returns>The data of these keys. Keys without data are left out.</returns>
     public Dictionary<string, SavedText> Load(long uid, IEnumerable<string> keys)
     {
-        lock (access)
+        lock (accessLock)
         {
-            using var command = Command("SELECT text, version FROM saves WHERE uid = $uid AND key = $key", ("$uid", uid), ("$key", ""));
+            using var command = CreateCommand("SELECT text, version FROM saves WHERE uid = $uid AND key = $key", ("$uid", uid), ("$key", ""));
             var found = new Dictionary<string, SavedText>();
             foreach (var key in keys)
             {
@@ -152,7 +153,7 @@ internal sealed partial class AccountDatabase : IDisposable
     /// <returns>The new version of each key. An empty text is not saved, and its version is -1.</returns>
     public Dictionary<string, int> Save(long uid, IReadOnlyDictionary<string, string?> texts)
     {
-        lock (access)
+        lock (accessLock)
         {
             using var change = connection.BeginTransaction();
             var versions = texts.ToDictionary(entry => entry.Key, entry => string.IsNullOrEmpty(entry.Value)
@@ -165,36 +166,36 @@ internal sealed partial class AccountDatabase : IDisposable
         }
     }
 
-    public void ConfirmUpload(long uid)
+    public void MarkDataUploaded(long uid)
     {
-        lock (access)
+        lock (accessLock)
             Execute("UPDATE accounts SET uploaded = 1 WHERE uid = $uid", ("$uid", uid));
     }
 
     /// <summary>Saves a text about the user, which is part of the answer to every later login.</summary>
-    public void Extend(long uid, string extension)
+    public void SaveUserExtension(long uid, string extension)
     {
-        lock (access)
+        lock (accessLock)
             Execute("UPDATE accounts SET extension = $extension WHERE uid = $uid", ("$extension", extension), ("$uid", uid));
     }
 
     public void Dispose() => connection.Dispose();
 
     /// <summary>Calculates the account's number from the user's id, so that it is the same in every database. It is small enough to be exact in JSON.</summary>
-    private static long UidOf(string userId)
+    private static long ComputeUid(string userId)
         => 1 + (long)(BinaryPrimitives.ReadUInt64BigEndian(SHA256.HashData(Encoding.UTF8.GetBytes(userId))) >> 12);
 
-    private long OwnerOf(string? token)
+    private long GetTokenOwner(string? token)
     {
-        if (string.IsNullOrEmpty(token) || Read("SELECT uid FROM logins WHERE token = $token", ("$token", Digest(token))) is not long uid)
-            throw new AccountRefusal(AccountError.TokenUnknown, "The token belongs to no login.");
+        if (string.IsNullOrEmpty(token) || Read("SELECT uid FROM logins WHERE token = $token", ("$token", HashToken(token))) is not long uid)
+            throw new AccountRefusedException(AccountError.TokenUnknown, "The token belongs to no login.");
         var newest = (byte[]?)Read("SELECT token FROM logins WHERE uid = $uid AND token IS NOT NULL ORDER BY id DESC LIMIT 1", ("$uid", uid));
-        return Digest(token).AsSpan().SequenceEqual(newest)
+        return HashToken(token).AsSpan().SequenceEqual(newest)
             ? uid
-            : throw new AccountRefusal(AccountError.TokenReplaced, "The account has since logged in elsewhere.");
+            : throw new AccountRefusedException(AccountError.TokenReplaced, "The account has since logged in elsewhere.");
     }
 
-    private static byte[] Digest(string token) => SHA256.HashData(Encoding.UTF8.GetBytes(token));
+    private static byte[] HashToken(string token) => SHA256.HashData(Encoding.UTF8.GetBytes(token));
 
     /// <summary>Creates a folder that only this user can open. On Windows, the user's own folder is already private.</summary>
     private static void CreatePrivateFolder(string folder)
@@ -214,17 +215,17 @@ internal sealed partial class AccountDatabase : IDisposable
 
     private int Execute(string text, params ReadOnlySpan<(string Name, object Value)> values)
     {
-        using var command = Command(text, values);
+        using var command = CreateCommand(text, values);
         return command.ExecuteNonQuery();
     }
 
     private object? Read(string text, params ReadOnlySpan<(string Name, object Value)> values)
     {
-        using var command = Command(text, values);
+        using var command = CreateCommand(text, values);
         return command.ExecuteScalar();
     }
 
-    private SqliteCommand Command(string text, params ReadOnlySpan<(string Name, object Value)> values)
+    private SqliteCommand CreateCommand(string text, params ReadOnlySpan<(string Name, object Value)> values)
     {
         var command = connection.CreateCommand();
         command.CommandText = text;

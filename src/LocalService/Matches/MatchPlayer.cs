@@ -6,21 +6,21 @@ namespace Pavik.LocalService.Matches;
 /// <summary>A player in the match service, with the player's connection, search for an opponent and match.</summary>
 internal sealed class MatchPlayer(long account)
 {
-    private const int ToldInSecond = 20;
+    private const int MaxEventsPerSecond = 20;
 
     // How many events may arrive at once. A game sends at most three a second, but if the service stands still for a while, all events from that time arrive together.
-    private const int ToldAtOnce = 2 * ToldInSecond;
+    private const int MaxEventBurst = 2 * MaxEventsPerSecond;
 
-    private double allowance = ToldAtOnce;
-    private DateTimeOffset lastTold;
+    private double eventAllowance = MaxEventBurst;
+    private DateTimeOffset lastEventTime;
 
     public long Account { get; } = account;
 
     /// <summary>The connection to the player's game; null while it is lost.</summary>
-    public GameSocket? Line { get; set; }
+    public ClientConnection? Line { get; set; }
 
     /// <summary>The time when the connection was lost, or else when the last message arrived.</summary>
-    public DateTimeOffset LastSign { get; set; }
+    public DateTimeOffset LastActivityTime { get; set; }
 
     public PLayerStateEnum State { get; set; }
 
@@ -33,13 +33,13 @@ internal sealed class MatchPlayer(long account)
     public int Mode => Search?.Mode ?? 0;
 
     /// <returns>How many of the player's new events may be passed on to the opponent now. All further events exceed the limit.</returns>
-    public int Admit(int told, DateTimeOffset now)
+    public int AdmitEvents(int told, DateTimeOffset now)
     {
         // Math.Max, because the clock may have been set back.
-        allowance = Math.Min(ToldAtOnce, allowance + (ToldInSecond * Math.Max(0, (now - lastTold).TotalSeconds)));
-        lastTold = now;
-        var admitted = Math.Min(told, (int)allowance);
-        allowance -= admitted;
+        eventAllowance = Math.Min(MaxEventBurst, eventAllowance + (MaxEventsPerSecond * Math.Max(0, (now - lastEventTime).TotalSeconds)));
+        lastEventTime = now;
+        var admitted = Math.Min(told, (int)eventAllowance);
+        eventAllowance -= admitted;
         return admitted;
     }
 }

@@ -6,69 +6,71 @@ namespace Pavik.LocalService.Matches;
 internal sealed class MatchSearch
 {
     /// <summary>A search always takes at least this long, so that players see that there is a search.</summary>
-    public static readonly TimeSpan ShortestWait = TimeSpan.FromSeconds(1.5);
+    public static readonly TimeSpan MinSearchTime = TimeSpan.FromSeconds(1.5);
 
     private const int PlayersInRoom = 2;
 
     /// <summary>The shortest and the longest time until the player gets a robot, in milliseconds, if robots are allowed. The time is random, because the wait for a person is never the same.</summary>
-    private static readonly (int Least, int Most) RobotWait = (4000, 7000);
+    private static readonly (int Least, int Most) RobotWaitMilliseconds = (4000, 7000);
 
     /// <summary>The wait for a robot while another player could still come. It is longer, because two people seldom start to search at the same moment.</summary>
-    private static readonly TimeSpan PeopleWait = TimeSpan.FromSeconds(12);
+    private static readonly TimeSpan ExtendedRobotWait = TimeSpan.FromSeconds(12);
 
-    private static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(1);
+    private static readonly TimeSpan MaxSearchTime = TimeSpan.FromMinutes(1);
 
-    private readonly CS_MATCH_APPLY wish;
+    private readonly CS_MATCH_APPLY request;
     private readonly DateTimeOffset begin;
-    private readonly TimeSpan robotWait = TimeSpan.FromMilliseconds(Random.Shared.Next(RobotWait.Least, RobotWait.Most));
-    private readonly TimeSpan patience;
+    private readonly TimeSpan robotWait = TimeSpan.FromMilliseconds(Random.Shared.Next(RobotWaitMilliseconds.Least, RobotWaitMilliseconds.Most));
+    private readonly TimeSpan searchTimeout;
 
-    private MatchSearch(CS_MATCH_APPLY wish, DateTimeOffset begin)
+    private MatchSearch(CS_MATCH_APPLY request, DateTimeOffset begin)
     {
-        this.wish = wish;
+        this.request = request;
         this.begin = begin;
-        patience = TimeSpan.FromMilliseconds(Math.Clamp(wish.TimeMaxWait, ShortestWait.TotalMilliseconds, LongestWait.TotalMilliseconds));
+        searchTimeout = TimeSpan.FromMilliseconds(Math.Clamp(request.TimeMaxWait, MinSearchTime.TotalMilliseconds, MaxSearchTime.TotalMilliseconds));
     }
 
-    public int Mode => wish.Mode;
+    public int Mode => request.Mode;
 
     /// <summary>The player's data that is sent to the opponent.</summary>
-    public string PlayerData => wish.PlayerData;
+    public string PlayerData => request.PlayerData;
 
     /// <returns>The search, or null and an error if the request has invalid conditions.</returns>
-    public static (MatchSearch? Search, Errcode Error) Begin(CS_MATCH_APPLY wish, DateTimeOffset now) => wish switch
+    public static (MatchSearch? Search, Errcode Error) Create(CS_MATCH_APPLY request, DateTimeOffset now) => request switch
     {
         { Mode: not (1 or 2) } or { RoomSize: not PlayersInRoom } => (null, Errcode.MatchRequestErr),
-        _ when !PlayersText.IsPlayerData(wish.PlayerData) => (null, Errcode.MatchPlayerDataErr),
-        _ => (new MatchSearch(wish, now), Errcode.MatchOk),
+        _ when !PlayerDataValidator.IsValidPlayerData(request.PlayerData) => (null, Errcode.MatchPlayerDataErr),
+        _ => (new MatchSearch(request, now), Errcode.MatchOk),
     };
 
     /// <summary>Whether the player has waited long enough to get any opponent, even an unequal one or a robot.</summary>
     /// <param name="isAlone">Whether no other player is logged in who could still begin to search.</param>
-    public bool TakesAnybody(DateTimeOffset now, bool isAlone)
-        => now - begin >= (isAlone || wish.RobotNum > 0 ? Min(robotWait, patience) : patience);
+    public bool AcceptsAnyOpponent(DateTimeOffset now, bool isAlone)
+        => now - begin >= (isAlone || request.RobotNum > 0 ? Min(robotWait, searchTimeout) : searchTimeout);
 
     /// <summary>Whether the player gets a robot now, if no other player is searching.</summary>
     /// <param name="isSomebodyFree">Whether another player is logged in and not in a match.</param>
-    public bool TakesRobot(DateTimeOffset now, bool isSomebodyFree) => !isSomebodyFree || now - begin >= Min(PeopleWait, patience);
+    public bool AcceptsRobot(DateTimeOffset now, bool isSomebodyFree) => !isSomebodyFree || now - begin >= Min(ExtendedRobotWait, searchTimeout);
 
     /// <summary>Whether the two players can fight each other now: they have chosen the same mode, and their scores are close enough to each other.</summary>
     public bool Suits(MatchSearch other, DateTimeOffset now)
-        => Mode == other.Mode && CanBePaired(now) && other.CanBePaired(now) && Accepts(other, now) && other.Accepts(this, now);
+        => Mode == other.Mode
+            && HasSearchedLongEnough(now) && other.HasSearchedLongEnough(now)
+            && AcceptsScoreOf(other, now) && other.AcceptsScoreOf(this, now);
 
     private static TimeSpan Min(TimeSpan one, TimeSpan other) => one < other ? one : other;
 
-    private bool CanBePaired(DateTimeOffset now) => now - begin >= ShortestWait;
+    private bool HasSearchedLongEnough(DateTimeOffset now) => now - begin >= MinSearchTime;
 
     // The longer a player waits, the more the opponent's score may differ.
-    private bool Accepts(MatchSearch other, DateTimeOffset now)
+    private bool AcceptsScoreOf(MatchSearch other, DateTimeOffset now)
     {
         var waited = (now - begin).TotalMilliseconds;
-        var bounds = wish.MatchBoundaryMap
+        var bounds = request.MatchBoundaryMap
             .Where(entry => entry.Key <= waited)
             .OrderByDescending(static entry => entry.Key)
             .Select(static entry => entry.Value)
             .FirstOrDefault();
-        return bounds is not null && other.wish.MatchScore >= bounds.MatchScoreMin && other.wish.MatchScore <= bounds.MatchScoreMax;
+        return bounds is not null && other.request.MatchScore >= bounds.MatchScoreMin && other.request.MatchScore <= bounds.MatchScoreMax;
     }
 }

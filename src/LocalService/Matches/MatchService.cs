@@ -10,17 +10,17 @@ namespace Pavik.LocalService.Matches;
 internal sealed class MatchService : IDisposable
 {
     private static readonly TimeSpan Interval = TimeSpan.FromMilliseconds(100);
-    private static readonly TimeSpan KeptPlace = TimeSpan.FromSeconds(20);
-    private static readonly TimeSpan LongestSilence = TimeSpan.FromSeconds(30);
+    private static readonly TimeSpan ReconnectTimeout = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan InactivityTimeout = TimeSpan.FromSeconds(30);
 
-    private readonly Lock access = new();
+    private readonly Lock accessLock = new();
     private readonly Dictionary<long, MatchPlayer> players = [];
     private readonly List<MatchPlayer> queue = [];
     private readonly List<MatchRoom> rooms = [];
-    private readonly List<(MatchPlayer Player, MsgCode Id, IMessage Message)> notices = [];
+    private readonly List<(MatchPlayer Player, MsgCode Id, IMessage Message)> pendingNotices = [];
     private readonly TimeProvider clock;
     private readonly ITimer timer;
-    private long lastRoom;
+    private long lastRoomId;
 
     public MatchService(TimeProvider clock)
     {
@@ -33,45 +33,45 @@ internal sealed class MatchService : IDisposable
     /// <param name="reply">The empty reply, which is filled here and sent if there is no error.</param>
     /// <param name="send">Sends the reply, or the error in its place.</param>
     /// <exception cref="InvalidProtocolBufferException"/>
-    public void Answer(ByteString request, long account, GameSocket line, IMessage reply, Action<Errcode> send)
+    public void Answer(ByteString request, long account, ClientConnection line, IMessage reply, Action<Errcode> send)
     {
-        lock (access)
+        lock (accessLock)
         {
             if (reply is SC_MATCH_PLAYER_LOGIN login)
                 LogIn(account, line, login);
-            send(players.GetValueOrDefault(account) is { } player && player.Line == line ? CarryOut(request, player, reply) : Errcode.MatchNotLogin);
+            send(players.GetValueOrDefault(account) is { } player && player.Line == line ? HandleRequest(request, player, reply) : Errcode.MatchNotLogin);
             SendNotices();
         }
     }
 
     /// <summary>Called for every message of a game, to note that the connection is alive.</summary>
-    public void NoteActivity(GameSocket line)
+    public void NoteActivity(ClientConnection line)
     {
-        lock (access)
-            if (PlayerAt(line) is { } player)
-                player.LastSign = clock.GetUtcNow();
+        lock (accessLock)
+            if (FindPlayer(line) is { } player)
+                player.LastActivityTime = clock.GetUtcNow();
     }
 
     /// <summary>Called when a connection is lost.</summary>
-    public void Leave(GameSocket line)
+    public void Leave(ClientConnection line)
     {
-        lock (access)
+        lock (accessLock)
         {
-            if (PlayerAt(line) is not { } player)
+            if (FindPlayer(line) is not { } player)
                 return;
             player.Line = null;
-            player.LastSign = clock.GetUtcNow();
+            player.LastActivityTime = clock.GetUtcNow();
             if (player.Room is null)
-                Forget(player);
+                ResetOrRemovePlayer(player);
         }
     }
 
     public void Dispose() => timer.Dispose();
 
-    private MatchPlayer? PlayerAt(GameSocket line)
+    private MatchPlayer? FindPlayer(ClientConnection line)
         => line.Login is { } login && players.GetValueOrDefault(login.Player) is { } player && player.Line == line ? player : null;
 
-    private void LogIn(long account, GameSocket line, SC_MATCH_PLAYER_LOGIN reply)
+    private void LogIn(long account, ClientConnection line, SC_MATCH_PLAYER_LOGIN reply)
     {
         if (!players.TryGetValue(account, out var player))
         {
@@ -80,12 +80,12 @@ internal sealed class MatchService : IDisposable
         }
 
         player.Line = line;
-        player.LastSign = clock.GetUtcNow();
+        player.LastActivityTime = clock.GetUtcNow();
         reply.State = player.State;
         reply.RoomId = player.Room?.Id ?? 0;
     }
 
-    private Errcode CarryOut(ByteString request, MatchPlayer player, IMessage reply)
+    private Errcode HandleRequest(ByteString request, MatchPlayer player, IMessage reply)
     {
         switch (reply)
         {
@@ -96,16 +96,16 @@ internal sealed class MatchService : IDisposable
                 return Errcode.MatchPlayerStateErr;
             case SC_MATCH_CANCEL cancelled:
                 cancelled.Mode = player.Mode;
-                MakeIdle(player);
+                LeaveQueueAndRoom(player);
                 break;
             case SC_MATCH_ROOM_ENTER entered:
                 return Enter(CS_MATCH_ROOM_ENTER.Parser.ParseFrom(request).RoomId, player, entered);
             case SC_MATCH_ROOM_CLIENT_NTF:
-                PassOn(CS_MATCH_ROOM_CLIENT_NTF.Parser.ParseFrom(request), player, player.Room!);
+                ForwardEvents(CS_MATCH_ROOM_CLIENT_NTF.Parser.ParseFrom(request), player, player.Room!);
                 break;
             case SC_MATCH_ROOM_FINISH finished:
                 finished.Mode = player.Mode;
-                MakeIdle(player);
+                LeaveQueueAndRoom(player);
                 break;
             case not (SC_MATCH_PLAYER_LOGIN or SC_MATCH_ROOM_HEART_BEAT):
                 return Errcode.MatchRequestErr;
@@ -118,7 +118,7 @@ internal sealed class MatchService : IDisposable
     {
         if (player.State != PLayerStateEnum.Idle)
             return Errcode.MatchPlayerStateNotIdle;
-        var (search, error) = MatchSearch.Begin(wish, clock.GetUtcNow());
+        var (search, error) = MatchSearch.Create(wish, clock.GetUtcNow());
         if (search is null)
         {
             Console.Error.WriteLine($"The server refused to look for an opponent, because the game's request is invalid: {error}");
@@ -142,7 +142,7 @@ internal sealed class MatchService : IDisposable
         if (player.State != PLayerStateEnum.OutRoom)
             return Errcode.MatchPlayerStateErr;
         player.State = PLayerStateEnum.InRoom;
-        room.Describe(reply, player);
+        room.FillEnterReply(reply, player);
         if (room.IsFull)
         {
             room.IsReady = true;
@@ -152,20 +152,20 @@ internal sealed class MatchService : IDisposable
         return Errcode.MatchOk;
     }
 
-    private void PassOn(CS_MATCH_ROOM_CLIENT_NTF request, MatchPlayer player, MatchRoom room)
+    private void ForwardEvents(CS_MATCH_ROOM_CLIENT_NTF request, MatchPlayer player, MatchRoom room)
     {
-        var admitted = player.Admit(request.Events.Count, clock.GetUtcNow());
-        PlayerClientEventData[] events = [.. request.Events.Take(admitted).Where(PlayersText.IsEvent)];
-        if (events.Length < request.Events.Count && !room.HadRubbish)
+        var admitted = player.AdmitEvents(request.Events.Count, clock.GetUtcNow());
+        PlayerClientEventData[] events = [.. request.Events.Take(admitted).Where(PlayerDataValidator.IsValidEvent)];
+        if (events.Length < request.Events.Count && !room.HasLoggedInvalidData)
         {
-            room.HadRubbish = true;
+            room.HasLoggedInvalidData = true;
             Console.Error.WriteLine($"In match {room.Id}, the server dropped events that a game had sent, because they were invalid or too many.");
         }
 
         if (events.Length > 0)
             Tell(room, MsgCode.ScRoomPlayerClientEventNtf, new SC_ROOM_PLAYER_CLIENT_EVENT_NTF
             {
-                EventPacketDatas = { new PlayerClientEventPacketData { EntitiyId = room.NumberOf(player), EventDatas = { events } } },
+                EventPacketDatas = { new PlayerClientEventPacketData { EntitiyId = room.GetPlayerNumber(player), EventDatas = { events } } },
                 Mode = player.Mode,
             });
     }
@@ -173,13 +173,13 @@ internal sealed class MatchService : IDisposable
     /// <summary>Called regularly: finds opponents, and ends waits and matches that have taken too long.</summary>
     private void GoOn()
     {
-        lock (access)
+        lock (accessLock)
         {
             var now = clock.GetUtcNow();
-            foreach (var player in players.Values.Where(player => IsGone(player, now)).ToArray())
-                Forget(player);
+            foreach (var player in players.Values.Where(player => HasTimedOut(player, now)).ToArray())
+                ResetOrRemovePlayer(player);
             foreach (var player in queue.ToArray())
-                if (player.State == PLayerStateEnum.Matching && FindRoom(player, now) is { } found)
+                if (player.State == PLayerStateEnum.Matching && FindMatchPlayers(player, now) is { } found)
                     Open(found, now);
             foreach (var room in rooms.Where(room => room.IsOver(now)).ToArray())
                 Close(room);
@@ -189,26 +189,27 @@ internal sealed class MatchService : IDisposable
         }
     }
 
-    private static bool IsGone(MatchPlayer player, DateTimeOffset now) => now - player.LastSign >= (player.Line is null ? KeptPlace : LongestSilence);
+    private static bool HasTimedOut(MatchPlayer player, DateTimeOffset now)
+        => now - player.LastActivityTime >= (player.Line is null ? ReconnectTimeout : InactivityTimeout);
 
     /// <returns>The players for a new match: two, or only this one for a match against a robot. Null as long as the player has to wait.</returns>
-    private MatchPlayer[]? FindRoom(MatchPlayer player, DateTimeOffset now)
+    private MatchPlayer[]? FindMatchPlayers(MatchPlayer player, DateTimeOffset now)
     {
         var search = player.Search!;
         var others = queue.Where(other => other != player && other.Mode == player.Mode);
         if (others.FirstOrDefault(other => search.Suits(other.Search!, now)) is { } equal)
             return [player, equal];
-        var loggedIn = players.Values.Where(other => other != player && other.Line is not null && !IsGone(other, now));
-        if (!search.TakesAnybody(now, isAlone: !loggedIn.Any()))
+        var loggedIn = players.Values.Where(other => other != player && other.Line is not null && !HasTimedOut(other, now));
+        if (!search.AcceptsAnyOpponent(now, isAlone: !loggedIn.Any()))
             return null;
         if (others.FirstOrDefault() is { } anybody)
             return [player, anybody];
-        return search.TakesRobot(now, isSomebodyFree: loggedIn.Any(static other => other.Room is null)) ? [player] : null;
+        return search.AcceptsRobot(now, isSomebodyFree: loggedIn.Any(static other => other.Room is null)) ? [player] : null;
     }
 
     private void Open(MatchPlayer[] found, DateTimeOffset now)
     {
-        var room = new MatchRoom(++lastRoom, now, found);
+        var room = new MatchRoom(++lastRoomId, now, found);
         rooms.Add(room);
         foreach (var player in found)
         {
@@ -221,24 +222,26 @@ internal sealed class MatchService : IDisposable
     private void Close(MatchRoom room)
     {
         foreach (var player in room.Present.ToArray())
-            SendAway(player);
+            ReturnToIdle(player);
     }
 
-    private void SendAway(MatchPlayer player)
+    private void ReturnToIdle(MatchPlayer player)
     {
         if (player.State != PLayerStateEnum.Idle)
             ChangeState(player, PLayerStateEnum.Idle);
-        MakeIdle(player);
+        LeaveQueueAndRoom(player);
     }
 
     private void ChangeState(MatchPlayer player, PLayerStateEnum state)
     {
         player.State = state;
         var roomId = state == PLayerStateEnum.Idle ? 0 : player.Room!.Id;
-        notices.Add((player, MsgCode.ScMatchPlayerStateChangeNtf, new SC_MATCH_PLAYER_STATE_CHANGE_NTF { State = state, RoomId = roomId, Mode = player.Mode }));
+        pendingNotices.Add((
+            player, MsgCode.ScMatchPlayerStateChangeNtf,
+            new SC_MATCH_PLAYER_STATE_CHANGE_NTF { State = state, RoomId = roomId, Mode = player.Mode }));
     }
 
-    private void MakeIdle(MatchPlayer player)
+    private void LeaveQueueAndRoom(MatchPlayer player)
     {
         queue.Remove(player);
         if (player.Room is { } room)
@@ -253,9 +256,9 @@ internal sealed class MatchService : IDisposable
         player.Room = null;
     }
 
-    private void Forget(MatchPlayer player)
+    private void ResetOrRemovePlayer(MatchPlayer player)
     {
-        SendAway(player);
+        ReturnToIdle(player);
         if (player.Line is null)
             players.Remove(player.Account);
     }
@@ -263,13 +266,13 @@ internal sealed class MatchService : IDisposable
     private void Tell(MatchRoom room, MsgCode id, IMessage message)
     {
         foreach (var player in room.Present)
-            notices.Add((player, id, message));
+            pendingNotices.Add((player, id, message));
     }
 
     private void SendNotices()
     {
-        foreach (var (player, id, message) in notices)
+        foreach (var (player, id, message) in pendingNotices)
             _ = player.Line?.TrySend(Frames.Write(new PbPacket { Cmd = (int)id, Body = message.ToByteString() }));
-        notices.Clear();
+        pendingNotices.Clear();
     }
 }

@@ -15,7 +15,7 @@ internal sealed class Frames
     private const int RouteSize = 4;
 
     private readonly List<byte> waiting = [];
-    private bool isPastRoute;
+    private bool hasSkippedRoute;
 
     public static byte[] Write(PbPacket packet)
     {
@@ -32,13 +32,13 @@ internal sealed class Frames
     /// <exception cref="InvalidProtocolBufferException">The packet is damaged; the next one can be read.</exception>
     public PbPacket? Next()
     {
-        if (!isPastRoute && waiting.Count >= RouteSize)
+        if (!hasSkippedRoute && waiting.Count >= RouteSize)
         {
             waiting.RemoveRange(0, RouteSize);
-            isPastRoute = true;
+            hasSkippedRoute = true;
         }
 
-        if (!isPastRoute || waiting.Count < LengthSize)
+        if (!hasSkippedRoute || waiting.Count < LengthSize)
             return null;
         var length = (waiting[0] << 8) | waiting[1];
         if (length > Largest)

@@ -85,7 +85,7 @@ public sealed class BattleScreenTests : IDisposable
     [Fact]
     public void VeryLongFramesDoNotUseUpTheReviveCountdown()
     {
-        player.Game.Options = player.Game.Options with { StepsPerSecond = 0.5 };
+        player.Game.Options = player.Game.Options with { FixedFrameRate = 0.5 };
         player.Return();
         HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode);
         player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
@@ -103,9 +103,9 @@ public sealed class BattleScreenTests : IDisposable
         var window = WindowHands.Find<BattleBuffUI>()!;
         Assert.False(window.Get("Btn_Close").ActiveSelf);
         var take = window.Cells<BFItem>("Content")[0].Get("Btn_Obtain");
-        player.Game.FrameUntil(() => Finger.FindPlace(take) is not null);
+        player.Game.FrameUntil(() => Finger.FindTapPosition(take) is not null);
         player.Game.Tap(take);
-        Assert.Null(Finger.FindPlace(take));
+        Assert.Null(Finger.FindTapPosition(take));
         player.Game.FrameUntil(static () => WindowHands.Find<BattleBuffUI>() is null);
         Assert.Equal((false, false), (GlobalConstData.IsPause, StageConstData.BFStage));
         var buff = BattleBuffDictionary.GetParam(Assert.Single(StageDataManager.BattleBuffSelected))!.BuffID;

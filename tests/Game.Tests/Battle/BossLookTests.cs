@@ -47,7 +47,7 @@ public sealed class BossLookTests
 
     private static SceneObject ModelOf(BossWeapon boss)
     {
-        var model = $"Prefabs/Ship_Enemy/{EnemyConfigDictionary.GetParam(boss.id)!.Prefab}.prefab{AssetKinds.BundleEnding}";
+        var model = $"Prefabs/Ship_Enemy/{EnemyConfigDictionary.GetParam(boss.id)!.Prefab}.prefab{AssetKinds.BundleExtension}";
         return Bundle.Open(model.ToLowerInvariant())!.LoadAll<SceneObject>()[0];
     }
 

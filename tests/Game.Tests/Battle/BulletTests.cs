@@ -56,7 +56,7 @@ public sealed class BulletTests : IDisposable
         for (var i = 0; i < 2; i++)
         {
             var bullet = Fly(template, speed: 60, life: 0.495f);
-            var shown = bullet.Transform.FindDeep("trail")!;
+            var shown = bullet.Transform.FindDescendant("trail")!;
             range.Frame(29);
             Assert.Equal(Vector3.One, shown.LocalScale);
             range.Frame(16);

@@ -25,7 +25,7 @@ public sealed class FairnessTests : IDisposable
     public void ABotCanFlyMissionsWithoutBeingHit(int mission) => CheckFlights(2, seed =>
     {
         var report = Fly(mission, seed);
-        return (report.Hits.Count == 0, new BattleTrial(report, null, null));
+        return (report.HitTimes.Count == 0, new PilotComparison(report, null, null));
     });
 
     [Theory]
@@ -40,7 +40,7 @@ public sealed class FairnessTests : IDisposable
     [InlineData(3003)]
     [InlineData(3208)]
     public void MissionsStayWithinTheirLimitsForLengthAndDifficulty(int mission)
-        => CheckFlights(1, seed => (true, BattleTrial.Of(MissionDictionary.GetParam(mission)!, choose => Fly(mission, seed, choose))));
+        => CheckFlights(1, seed => (true, PilotComparison.Of(MissionDictionary.GetParam(mission)!, choose => Fly(mission, seed, choose))));
 
     [Theory]
     [InlineData(1002)]
@@ -58,7 +58,7 @@ public sealed class FairnessTests : IDisposable
     [InlineData(800063, 800064)]
     public void ABotCanDodgeAllBeamWeapons(params int[] weapons)
     {
-        var (bot, hits, frame) = (new Bot(new Eyes()), new List<int>(), 0);
+        var (bot, hits, frame) = (new Bot(new DelayedVision()), new List<int>(), 0);
         TestBattle.Choose(OneEnemy, weapons);
         HomeControl.I.EnterBattle(1001, [], BattleMode.TestMode);
         player.Game.FrameUntil(static () => Stage_EnemyControl.GetAliveEnemy().Count > 0);
@@ -69,19 +69,19 @@ public sealed class FairnessTests : IDisposable
     }
 
     // One flight may fail if another one succeeds in its place. Flights depend on random numbers, and any change to the game changes which numbers they draw.
-    private void CheckFlights(int needed, Func<uint, (bool IsUnharmed, BattleTrial Trial)> fly)
+    private void CheckFlights(int needed, Func<uint, (bool IsUnharmed, PilotComparison Trial)> fly)
     {
         var faults = new List<string>();
         for (var (seed, fair) = (1u, 0); fair < needed; seed++)
         {
-            var (isUnharmed, trial) = fly(seed);
-            if (isUnharmed && !trial.Faults.Any())
+            var (isUnharmed, comparison) = fly(seed);
+            if (isUnharmed && !comparison.Faults.Any())
             {
                 fair++;
                 continue;
             }
 
-            faults.Add($"Seed {seed}: {string.Join(", ", trial.Faults)}\n{trial.Bot}");
+            faults.Add($"Seed {seed}: {string.Join(", ", comparison.Faults)}\n{comparison.Bot}");
             Assert.True(faults.Count == 1, string.Join('\n', faults));
             needed++;
         }
@@ -89,7 +89,7 @@ public sealed class FairnessTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
-    private BattleReport Fly(int mission, uint seed, Func<Eyes, Pilot>? choose = null)
+    private BattleReport Fly(int mission, uint seed, Func<DelayedVision, Pilot>? choose = null)
     {
         var battle = new BotBattle(MissionDictionary.GetParam(mission)!, seed, choose);
         while (battle.Continue(Run)) { }

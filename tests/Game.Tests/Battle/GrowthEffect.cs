@@ -56,7 +56,7 @@ internal sealed record GrowthEffect(string Name, int Amount, Action<Skirmish> Ow
         var column = row.GetType().GetField(name)!;
         var text = (string)column.GetValue(row)!;
         return from entry in text.Split(',', StringSplitOptions.RemoveEmptyEntries)
-               let property = EquipmentProperties.ReadList(entry)[0]
+               let property = EquipmentProperties.ParseList(entry)[0]
                where property.Value != 0
                select new GrowthEffect($"{row.GetType().Name}.{name}: {property.Key}", property.Value, own,
                    isOn => column.SetValue(row, isOn ? text : string.Join(',', text.Split(',').Where(other => other != entry))));
@@ -107,8 +107,8 @@ internal sealed record GrowthEffect(string Name, int Amount, Action<Skirmish> Ow
         foreach (var pilot in PilotShowConfigDictionary.GetParamList().TakeWhile(_ => PilotControl.I.GetTotalLv() < count))
             OwnPilot(
                 pilot.id,
-                Math.Min(UserPilotData.MostStars, count - PilotControl.I.GetTotalStar()),
-                Math.Min(UserPilotData.MostStars, count - PilotControl.I.GetTotalLv()));
+                Math.Min(UserPilotData.MaxStars, count - PilotControl.I.GetTotalStar()),
+                Math.Min(UserPilotData.MaxStars, count - PilotControl.I.GetTotalLv()));
     }
 
     private static void OwnRank(military row)

@@ -60,8 +60,8 @@ public sealed class OfferTests : IDisposable
         var window = WindowHands.Find<WinUI>()!;
         var beam = window.Get<VictoryWheel>("VictoryWheel").Pointer.Transform;
         var stop = window.Get("btnDouble");
-        player.Game.FrameUntil(() => stop.ActiveSelf && Finger.FindPlace(stop) is not null);
-        var place = Finger.FindPlace(stop)!.Value;
+        player.Game.FrameUntil(() => stop.ActiveSelf && Finger.FindTapPosition(stop) is not null);
+        var place = Finger.FindTapPosition(stop)!.Value;
         place.Y = FrameData.Height - place.Y;
 
         foreach (var end in new[] { Vector2.Zero, place })
@@ -183,11 +183,11 @@ public sealed class OfferTests : IDisposable
         Press("Escape");
         Assert.False(GlobalConstData.IsPause);
         Fly();
-        Assert.Equal((true, true), (GlobalConstData.IsPause, ConfirmTips.IsAsking));
+        Assert.Equal((true, true), (GlobalConstData.IsPause, ConfirmTips.IsOpen));
         Press("Escape");
-        Assert.Equal((true, false), (GlobalConstData.IsPause, ConfirmTips.IsAsking));
+        Assert.Equal((true, false), (GlobalConstData.IsPause, ConfirmTips.IsOpen));
         Press("Escape");
-        Assert.Equal((false, false), (GlobalConstData.IsPause, ConfirmTips.IsAsking));
+        Assert.Equal((false, false), (GlobalConstData.IsPause, ConfirmTips.IsOpen));
     }
 
     [Fact]
@@ -223,7 +223,8 @@ public sealed class OfferTests : IDisposable
 
     private static int Count(int item) => UserItemControl.I.GetItemNum(item);
 
-    private static void Answer(string result) => VexaSDKManager.Instance.SceneObject.SendNotice("afterVideo", $$"""{"videoFlag":"0","result":"{{result}}"}""");
+    private static void Answer(string result)
+        => VexaSDKManager.Instance.SceneObject.CallOnComponents("afterVideo", $$"""{"videoFlag":"0","result":"{{result}}"}""");
 
     private void Fly() => Await(MyGlobalEventType.OnModel_Start, static () => HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode));
 
@@ -258,7 +259,7 @@ public sealed class OfferTests : IDisposable
         DailyDataControl.I.SetData(MyGlobalEventType.CD_BattleBuffFreeTime, 0);
         OpenOffer();
         var take = WindowHands.Find<BattleBuffUI>()!.Cells<BFItem>("Content")[0].Get("Btn_Video");
-        player.Game.FrameUntil(() => Finger.FindPlace(take) is not null);
+        player.Game.FrameUntil(() => Finger.FindTapPosition(take) is not null);
         player.Game.Tap(take);
         Assert.Single(StageDataManager.BattleBuffSelected);
         Assert.False(GlobalConstData.IsPause);

@@ -18,7 +18,7 @@ public sealed class PickupTests : IDisposable
         constants.ItemMoveUpSpeed = 20;
         constants.ballteDropTime = 30;
         Put(BattleItemDictionary.Instance, """{"id":1,"BaseActions":[{"name":"BA_AddHP","values":["100"]}]}""", """{"id":107}""", """{"id":108}""");
-        BattleLayers.SetContacts();
+        BattleLayers.ConfigureCollisions();
         ship.LoseHP(500);
         run.Frame(2);
     }

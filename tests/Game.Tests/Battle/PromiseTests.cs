@@ -75,7 +75,7 @@ public sealed class PromiseTests : IDisposable
     [Fact]
     public void PilotsAreAvailableExactlyInTheModesWhereTheirSkillHelps()
     {
-        var wrong = (from battles in MissionDictionary.GetParamList().GroupBy(BattleEntry.ModeOf)
+        var wrong = (from battles in MissionDictionary.GetParamList().GroupBy(BattleEntry.GetMode)
                      from pilot in PilotShowConfigDictionary.GetParamList()
                      where pilot.StageType.Contains((int)battles.Key) != IsOfUse(pilot, BattleModes.Of(battles.Key), battles.Any(HasBoss))
                      select $"{pilot.PilotIcon} in {battles.Key}").ToList();
@@ -95,7 +95,7 @@ public sealed class PromiseTests : IDisposable
         var pickup = STRItemDictionary.GetParam(item.id)!.ItemEffectArray[0].GetInt(0);
         var drops = item.itemType == 0 ? StageDictionary.GetParam(1001)!.dropinfos[0] : ConfigMgr.Instance.constSettingConfig.SurPvpBattleItemDrop;
         StageConstData.UsedItems = isTaken ? [item.id] : [];
-        Randomness.Shared = new RandomNumbers(1);
+        Randomness.Shared = new SeededRandom(1);
         var before = Count();
         for (var wave = 0; wave < 100; wave++)
         {

@@ -133,10 +133,10 @@ internal sealed class Skirmish : IDisposable
     private static void RepeatLuck()
     {
         const BindingFlags Hidden = BindingFlags.Instance | BindingFlags.NonPublic;
-        Randomness.Shared = new RandomNumbers(1);
+        Randomness.Shared = new SeededRandom(1);
         var kind = typeof(Utils_Random).GetNestedType("SharedGenerator", BindingFlags.NonPublic)!;
         var generator = typeof(PerRun<>).MakeGenericType(kind).GetProperty("Instance")!.GetValue(null);
         kind.GetField("usesLeft", Hidden)!.SetValue(generator, int.MaxValue);
-        ((RandomNumbers)kind.GetField("numbers", Hidden)!.GetValue(generator)!).Restart(1);
+        ((SeededRandom)kind.GetField("numbers", Hidden)!.GetValue(generator)!).Reseed(1);
     }
 }

@@ -91,7 +91,7 @@ public sealed class StageTests : IDisposable
 
         static int DrawBehind(string drops)
         {
-            Randomness.Shared = new RandomNumbers(1);
+            Randomness.Shared = new SeededRandom(1);
             ItemDropManager.Instance.InitBattleDrop(drops);
             ItemDropManager.Instance.CalEnemyDie(Vector3.Zero);
             return Randomness.Shared.Range(0, 10000);

@@ -116,7 +116,7 @@ public sealed class SteeringTests : IDisposable
         run.Frame(2);
 
         Time.Scale = scale;
-        var random = new RandomNumbers(1);
+        var random = new SeededRandom(1);
         var finger = new Vector2(500, 900);
         var seen = new HashSet<(float, float)>();
         Press(500, 900);

@@ -133,6 +133,6 @@ public sealed class WeaponPartTests : IDisposable
             return (Place() - before) * 10;
         }
 
-        float Place() => back.Material!.Values.GetTextureOffset(ShaderValues.MainTexture).Y;
+        float Place() => back.Material!.Values.GetTextureOffset(ShaderValues.MainTextureName).Y;
     }
 }

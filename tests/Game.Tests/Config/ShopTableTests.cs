@@ -38,8 +38,8 @@ public sealed class ShopTableTests : IDisposable
             """{"id":6,"packType":0,"NumKey":1,"MissionId":3010}""");
         foreach (var mission in passed.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             PlayDataManager.Instance.SetData(StrConst.P_M2 + mission, (int)MissionFinishState.Pass);
-        Assert.Equal([rising, outOfOrder, single], new[] { (2, 1), (2, 2), (0, 1) }.Select(pack => DailyPack.OfPack(pack.Item1, pack.Item2)!.id));
-        Assert.Null(DailyPack.OfPack(1, 1));
+        Assert.Equal([rising, outOfOrder, single], new[] { (2, 1), (2, 2), (0, 1) }.Select(pack => DailyPack.FindCurrentRow(pack.Item1, pack.Item2)!.id));
+        Assert.Null(DailyPack.FindCurrentRow(1, 1));
     }
 
     [Theory]
@@ -51,8 +51,8 @@ public sealed class ShopTableTests : IDisposable
     {
         Put(FortuneWheelTopDictionary.Instance, """{"id":1}""", """{"id":2,"RollGroup":1}""");
         Put(FortunewheelDictionary.Instance, """{"id":10}""", """{"id":12,"RollGroup":1}""", """{"id":11}""");
-        Assert.Equal(milestones, FortuneWheelTop.OfCycle(cycle)?.id);
-        Assert.Equal(fields, string.Join(' ', Fortunewheel.OfCycle(cycle).Select(field => field.id)));
+        Assert.Equal(milestones, FortuneWheelTop.FindByCycle(cycle)?.id);
+        Assert.Equal(fields, string.Join(' ', Fortunewheel.GetWheelFields(cycle).Select(field => field.id)));
         Assert.Empty(run.Errors);
     }
 
@@ -60,6 +60,6 @@ public sealed class ShopTableTests : IDisposable
     public void APurchaseDayWithoutARowUsesTheFirstRow()
     {
         Put(ContinueReChargeConfigDictionary.Instance, """{"id":5,"Day":1}""", """{"id":4,"Day":2}""");
-        Assert.Equal([5, 4, 5], new[] { 1, 2, 3 }.Select(day => ContinueReChargeConfig.OfDay(day)?.id));
+        Assert.Equal([5, 4, 5], new[] { 1, 2, 3 }.Select(day => ContinueReChargeConfig.FindByDay(day)?.id));
     }
 }

@@ -50,14 +50,14 @@ public sealed class TableRowTests : IDisposable
         {
             Assert.NotNull(row);
             Assert.Empty(EmptyFields(row, typeof(TRow).Name));
-            var kept = FieldJson.Write(row);
+            var kept = JsonFieldSerializer.Write(row);
             Assert.True(
                 JsonElement.DeepEquals(expected, JsonElement.Parse(kept)),
                 $"The row should be{Environment.NewLine}{expected}{Environment.NewLine}but it is{Environment.NewLine}{kept}");
         }
     }
 
-    private static object New<T>() => FieldJson.Read<T>("{}")!;
+    private static object New<T>() => JsonFieldSerializer.Read<T>("{}")!;
 
     /// <summary>The paths of all fields that still have the value that a new record has.</summary>
     private static IEnumerable<string> EmptyFields(object record, string path)

@@ -44,8 +44,8 @@ public sealed class TableRuleTests : IDisposable
     {
         Put(PvpRankConfigDictionary.Instance,
             """{"id":1,"ScoreSection":[0,1000]}""", """{"id":2,"ScoreSection":[1000,2000]}""", """{"id":3,"ScoreSection":[2000,3000]}""");
-        Assert.Equal(rank, PvpRankConfig.OfScore(score)?.id);
-        Assert.Equal(opponents, PvpRankConfig.OfOpponent(score)?.id);
+        Assert.Equal(rank, PvpRankConfig.FindByScore(score)?.id);
+        Assert.Equal(opponents, PvpRankConfig.FindOpponentRank(score)?.id);
     }
 
     [Theory]
@@ -56,21 +56,21 @@ public sealed class TableRuleTests : IDisposable
     public void AnEndlessLevelDeterminesItsRewardAndBadge(int level, int reward, int? badge)
     {
         Put(EndlessRankDictionary.Instance, """{"id":1,"levelSection":[200001,200050]}""", """{"id":2,"levelSection":[200051,200100]}""");
-        Assert.Equal(reward, EndlessRank.OfReward(level)?.id);
-        Assert.Equal(badge, EndlessRank.OfBadge(level)?.id);
+        Assert.Equal(reward, EndlessRank.FindRewardRank(level)?.id);
+        Assert.Equal(badge, EndlessRank.FindBadgeRank(level)?.id);
     }
 
     [Fact]
     public void RowsAreFoundByPlaceStarsAndScreen()
     {
         Put(NewInfinityRankDictionary.Instance, """{"id":1,"rankRange":[1,1]}""", """{"id":2,"rankRange":[2,10]}""", """{"id":3,"rankRange":[501,-1]}""");
-        Assert.Equal([1, 2, 3], new[] { 1, 7, 600 }.Select(place => NewInfinityRank.OfPlace(place)!.id));
+        Assert.Equal([1, 2, 3], new[] { 1, 7, 600 }.Select(place => NewInfinityRank.FindByRank(place)!.id));
         Put(MissionBoardDictionary.Instance, """{"id":1,"RankMax":100}""", """{"id":2,"RankMax":10}""");
-        Assert.Equal([1, 2, null], new[] { 100, 99, 9 }.Select(place => MissionBoard.OfPlace(place)?.id));
+        Assert.Equal([1, 2, null], new[] { 100, 99, 9 }.Select(place => MissionBoard.FindByRank(place)?.id));
         Put(StarCollectDictionary.Instance, """{"id":1,"star":10}""", """{"id":2,"star":30}""");
-        Assert.Equal([null, 1, 2], new[] { 9, 29, 100 }.Select(stars => StarCollect.OfStars(stars)?.id));
+        Assert.Equal([null, 1, 2], new[] { 9, 29, 100 }.Select(stars => StarCollect.FindByStars(stars)?.id));
         Put(JumpUICheckDictionary.Instance, """{"id":40,"EnumCount":5,"LevelLimit":1002}""", """{"id":6,"EnumCount":5}""");
-        Assert.Equal([40, null], new[] { UIEnum.ShopUI, UIEnum.EquipmentUI }.Select(screen => JumpUICheck.OfScreen(screen)?.id));
+        Assert.Equal([40, null], new[] { UIEnum.ShopUI, UIEnum.EquipmentUI }.Select(screen => JumpUICheck.FindByScreen(screen)?.id));
     }
 
     [Fact]
@@ -118,7 +118,7 @@ public sealed class TableRuleTests : IDisposable
         Assert.Equal([(300001, 3), (300002, 3)], captured.Select(row => (row.id, row.JType)));
 
         run.Restart();
-        Put(FirstBattleTableDictionary.Instance, [.. captured.Select(row => FieldJson.Write(row)), """{"id":1,"JType":3,"json":"nonsense"}"""]);
+        Put(FirstBattleTableDictionary.Instance, [.. captured.Select(row => JsonFieldSerializer.Write(row)), """{"id":1,"JType":3,"json":"nonsense"}"""]);
         BigTableCollector.Instance.SetData();
         Assert.Equal("Battle", StageDictionary.GetParam(1001)?.SceneName);
         Assert.Equal(2, StageDictionary.GetParamList().Count);

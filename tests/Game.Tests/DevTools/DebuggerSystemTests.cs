@@ -44,7 +44,7 @@ public sealed class DebuggerSystemTests : IDisposable
     public void ADesktopShowsTheConsoleOnlyToDevelopers(bool isForDevelopers)
     {
         NativeBridge.Current = new DesktopBridge();
-        DesktopBridge.IsForDevelopers = isForDevelopers;
+        DesktopBridge.IsDeveloperMode = isForDevelopers;
         var console = Begin();
         MsgDispatcher.SendMessage(GlobalEventType.AppChangeTestMode, 1);
         Assert.Equal(isForDevelopers, console.ActiveWindow);

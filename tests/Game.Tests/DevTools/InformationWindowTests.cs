@@ -9,7 +9,7 @@ public sealed class InformationWindowTests : IDisposable
 
     public InformationWindowTests() => Utility.Converter.ScreenDpi = 400;
 
-    private static DeviceFacts Device => Runtime.Current.Device;
+    private static DeviceInfo Device => Runtime.Current.Device;
 
     public void Dispose() => run.Dispose();
 
@@ -26,7 +26,7 @@ public sealed class InformationWindowTests : IDisposable
     [Fact]
     public void DeviceValuesAreShownAsReadableText()
     {
-        Device.Window = new WindowFacts { DisplayMode = new(2560, 1440, 60), OtherModes = [new(2560, 1440, 60), new(1280, 720, 50)] };
+        Device.Window = new WindowInfo { DisplayMode = new(2560, 1440, 60), OtherModes = [new(2560, 1440, 60), new(1280, 720, 50)] };
         var screen = Read(new ScreenInformationWindow());
         Assert.Equal("2560 x 1440 @ 60Hz", screen["Current Resolution"]);
         Assert.Equal("2560 x 1440 @ 60Hz; 1280 x 720 @ 50Hz", screen["Support Resolutions"]);
@@ -48,7 +48,7 @@ public sealed class InformationWindowTests : IDisposable
             (0.5f, "0.5 [Slower]"),
             (1, "1 [Normal]"),
             (2, "2 [Faster]"));
-        AssertTold<GraphicsInformationWindow, (int, int)>("Shader Level", static version => Device.Graphics = new GraphicsFacts { Version = version },
+        AssertTold<GraphicsInformationWindow, (int, int)>("Shader Level", static version => Device.Graphics = new GraphicsInfo { Version = version },
             ((0, 0), "Shader Model 0.0"), ((4, 0), "Shader Model 4.5"), ((4, 6), "Shader Model 5.0"));
         AssertTold<ScreenInformationWindow, float>("Screen Height", static dpi => Utility.Converter.ScreenDpi = dpi, (0, "You must set screen DPI first."));
     }
@@ -60,7 +60,7 @@ public sealed class InformationWindowTests : IDisposable
         Device.Compass["True Heading"] = 270;
         Device.Compass.IsOn = true;
         Assert.Equal(["Enabled"], Read(window).Keys);
-        Device.Compass.IsThere = true;
+        Device.Compass.IsAvailable = true;
         Assert.Equal("270", Read(window)["True Heading"]);
     }
 

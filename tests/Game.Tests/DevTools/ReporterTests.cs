@@ -101,11 +101,11 @@ public sealed class ReporterTests : IDisposable
     public void OnlySomeSettingsAreKept()
     {
         window.Settings.Collapse.IsOn = window.Settings.ShowFps.IsOn = true;
-        (window.Settings.ShowLog.IsOn, window.Settings.HasSave.IsOn) = (false, false);
+        (window.Settings.ShowLog.IsOn, window.Settings.HasSaveButton.IsOn) = (false, false);
         window.Shutdown();
         var next = new ReporterSettings();
         next.Read();
-        Assert.Equal((false, true, false, true), (next.Collapse.IsOn, next.ShowFps.IsOn, next.ShowLog.IsOn, next.HasSave.IsOn));
+        Assert.Equal((false, true, false, true), (next.Collapse.IsOn, next.ShowFps.IsOn, next.ShowLog.IsOn, next.HasSaveButton.IsOn));
     }
 
     [Fact]

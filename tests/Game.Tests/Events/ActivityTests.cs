@@ -245,7 +245,7 @@ public sealed class ActivityTests : IDisposable
         Assert.False(PieceActControl.I.CheckRewardsCanGet(activity));
         PlayerShipControl.I.GetShipData(activity.ShipId)!.Level = 30;
         WindowHands.Find<PieceActiveUI>()!.OnWakeup();
-        Assert.True(activity.CountRedDot() > 0);
+        Assert.True(activity.CountClaimableRewards() > 0);
         var plans = UserItemControl.I.GetItemNum(KestrelPlans);
         var goal = ActPieceMissionDictionary.GetParam(activity.MissionIds[0])!;
         Assert.Equal((true, false), (PieceActControl.I.TryClaimMissionRewards(activity, goal), PieceActControl.I.TryClaimMissionRewards(activity, goal)));
@@ -295,9 +295,9 @@ public sealed class ActivityTests : IDisposable
         window.OnWakeup();
         Diamonds.Hold(1000);
         var (diamonds, price) = (UserItemControl.I.GetItemNum(Diamonds), ProductControl.I.GetPrice(PackOfPlans)!.Value);
-        var button = window.Get("upContent").GetComponentsInChildren<KitButton>().Find(button => button.Shows(price))!;
+        var button = window.Get("upContent").GetComponentsInChildren<KitButton>().Find(button => button.ShowsPrice(price))!;
         Game.Press(() => button.SceneObject);
-        Assert.Equal((diamonds - price.Num, 1), (UserItemControl.I.GetItemNum(Diamonds), ProductControl.GetBought(PackOfPlans)));
+        Assert.Equal((diamonds - price.Num, 1), (UserItemControl.I.GetItemNum(Diamonds), ProductControl.GetBoughtCount(PackOfPlans)));
     }
 
     private static void BuyPack(int pack) => PriceButton.Press(CallOfShipActPackDictionary.GetParam(pack)!.Type[^1], () => Calls.TryBuyPack(pack));

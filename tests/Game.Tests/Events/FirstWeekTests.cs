@@ -38,8 +38,8 @@ public sealed class FirstWeekTests : IDisposable
         player.Game.TakeRewards();
         // The missions aren't sorted anew while the window is open; otherwise the next reward would move away from below the finger.
         Assert.Equal(places, missions.Select(static mission => mission.Get<Text>("text_mission").Content));
-        Assert.Equal(SignMissionState.Claimed, Signs.GetMissionState(Signs.GetMissions(1)[^1]));
-        Assert.Equal((10, 1), (Signs.GetScore(), Signs.GetMissions(1).Count(id => Signs.GetMissionState(id) == SignMissionState.Claimed)));
+        Assert.Equal(SignMissionState.Claimed, Signs.GetMissionState(Signs.GetSortedMissionIds(1)[^1]));
+        Assert.Equal((10, 1), (Signs.GetScore(), Signs.GetSortedMissionIds(1).Count(id => Signs.GetMissionState(id) == SignMissionState.Claimed)));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -49,12 +49,12 @@ public sealed class FirstWeekTests : IDisposable
         // The player begins shortly before a new day.
         player.Return(TimeSpan.FromHours(17));
         DailyDataControl.I.SetTimeSpan(StrConst.FirstLoginDay, SevenDailySignControl.GetForeTime(DateTools.GetCurrentTotalSecond_Long()));
-        Signs.RefreshDay();
+        Signs.UpdateCurrentDay();
         Assert.Equal((3, 0), (Time.UtcNow.Hour, Signs.nowDay));
         Runtime.Current.Device.UtcNow = Time.UtcNow.AddHours(2);
         player.Game.Frame(2);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
-        Assert.True(RedDotCtr.I.GetSign([RedDotType.SevenDaySign]).Count > 0);
+        Assert.True(RedDotCtr.I.GetBadge([RedDotType.SevenDaySign]).Count > 0);
         // The badge at home is for the whole week, so no single day has it.
         Assert.False(RedDotCtr.I.Check(RedDotType.SevenDaySign, new RDT_Args_ID(1)));
     }

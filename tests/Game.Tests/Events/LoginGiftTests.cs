@@ -21,7 +21,7 @@ public sealed class LoginGiftTests : IDisposable
 
     private static LoginRewardControl Weeks => LoginRewardControl.I;
 
-    private static bool Calls => RedDotCtr.I.GetSign([RedDotType.Login_Reward]).Calls;
+    private static bool Calls => RedDotCtr.I.GetBadge([RedDotType.Login_Reward]).Calls;
 
     public void Dispose() => player.Dispose();
 
@@ -107,7 +107,7 @@ public sealed class LoginGiftTests : IDisposable
     public void LoginDaysAndPassSeasonsChangeAtLocalMidnight(int hoursAhead)
     {
         var home = TimeZoneInfo.CreateCustomTimeZone("home", TimeSpan.FromHours(hoursAhead), null, null);
-        player.BeforeStart = () => Runtime.Current.Device.LocalZone = home;
+        player.BeforeStart = () => Runtime.Current.Device.LocalTimeZone = home;
         player.Return(user: "2");
         ReturnBeforeMidnight(days: 0);
         Assert.Equal((1, 1), Counted());

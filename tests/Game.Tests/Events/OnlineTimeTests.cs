@@ -33,7 +33,7 @@ public sealed class OnlineTimeTests : IDisposable
         CountdownManager.Instance.OnlineTime = 5 * Minute - 1;
         Assert.False(Boxes.CheckBtnState());
         player.Game.Frame(150);
-        Assert.True(RedDotCtr.I.GetSign([RedDotType.OnlineReward]).Calls);
+        Assert.True(RedDotCtr.I.GetBadge([RedDotType.OnlineReward]).Calls);
         Boxes.ObtainReward(Boxes.Rewards[0].id);
         Assert.False(Boxes.CheckBtnState());
         player.Game.TakeRewards();

@@ -27,7 +27,7 @@ public sealed class PassCheckTests : IDisposable
             Assert.Equal(0, Pass.GetCurMissionProgress(Pass.missionDic[loop * 1000 + 1]));
             Assert.Equal(loop * 1000 + 1, Pass.GetRwdLst()[0].id);
             Pass.AddExp(100);
-            PriceButton.Press(PassCheckControl.TrackProduct);
+            PriceButton.Press(PassCheckControl.PaidTrackProductId);
             Assert.True(Pass.ReceiveReward(1, byVideo: false));
             PlayDataControl.I.AddData("P_M1Count", 5);
             player.Return(TimeSpan.FromDays(14));
@@ -43,9 +43,9 @@ public sealed class PassCheckTests : IDisposable
         OpenPass();
         var end = Pass.EndTime;
         player.Game.FrameUntil(() => ServerControl.GetServerTimeLocal() >= end);
-        Assert.Equal((2, 0, "Pass_Season2"), (Pass.LoopIndex, Pass.CurLv, WindowHands.Find<PassCheckUI>()!.Get<KeyedText>("Season").Key));
+        Assert.Equal((2, 0, "Pass_Season2"), (Pass.LoopIndex, Pass.CurLv, WindowHands.Find<PassCheckUI>()!.Get<LocalisedText>("Season").Key));
         Pass.AddExp(100);
-        PriceButton.Press(PassCheckControl.TrackProduct);
+        PriceButton.Press(PassCheckControl.PaidTrackProductId);
         player.Return();
         Assert.Equal((2, 1, true), (Pass.LoopIndex, Pass.CurLv, Pass.IsQualify));
     }
@@ -92,7 +92,7 @@ public sealed class PassCheckTests : IDisposable
     {
         WinUpTo(PassOpens - 1);
         if (hasTrack)
-            PriceButton.Press(PassCheckControl.TrackProduct);
+            PriceButton.Press(PassCheckControl.PaidTrackProductId);
         Pass.AddExp(350);
         Assert.All(Enumerable.Range(1, 5), static level => Assert.True(Pass.ReceiveReward(level, byVideo: false)));
         TempDataManager.Instance.ObtainSaveData();
@@ -222,7 +222,7 @@ public sealed class PassCheckTests : IDisposable
             PlayDataManager.Instance.SetMissionPass(mission);
     }
 
-    internal static bool IsLit(RedDotType kind) => RedDotCtr.I.GetSign([kind]).Calls;
+    internal static bool IsLit(RedDotType kind) => RedDotCtr.I.GetBadge([kind]).Calls;
 
     private static int Held(int[] reward) => UserItemControl.I.GetItemNum(reward[0]);
 

@@ -12,7 +12,7 @@ public sealed class TaskTests : IDisposable
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
-    private static DailyQuest Clocks => DailyQuestDictionary.GetParamList().Find(TasksControl.TakesTimeToFinish)!;
+    private static DailyQuest Clocks => DailyQuestDictionary.GetParamList().Find(TasksControl.IsTimedQuest)!;
 
     public void Dispose() => player.Dispose();
 
@@ -31,7 +31,7 @@ public sealed class TaskTests : IDisposable
         Assert.Equal((100, false, true), (TasksControl.ActivityPoints, Calls(RedDotType.Quest_Finish), Calls(RedDotType.ActivityLevel)));
 
         var held = UserItemControl.I.GetItemNum(Diamonds);
-        player.Game.FrameUntil(static () => Finger.FindPlace(BoxAt(0)) is not null);
+        player.Game.FrameUntil(static () => Finger.FindTapPosition(BoxAt(0)) is not null);
         player.Game.Tap(BoxAt(0));
         player.Game.TakeRewards();
         // Once the rewards of all tasks are taken, the same button takes the boxes.
@@ -41,8 +41,8 @@ public sealed class TaskTests : IDisposable
         // Once the boxes are taken, too, the button opens the wheel, as the wheel's lantern does.
         player.Game.Press<TasksUI>("Btn_ObtainAll");
         player.Game.Press<ActivityWheelUI>("Btn_Close");
-        player.Game.FrameUntil(() => Finger.FindPlace(BoxAt(TasksControl.PlaceOfWheel)) is not null);
-        player.Game.Tap(BoxAt(TasksControl.PlaceOfWheel));
+        player.Game.FrameUntil(() => Finger.FindTapPosition(BoxAt(TasksControl.WheelBoxIndex)) is not null);
+        player.Game.Tap(BoxAt(TasksControl.WheelBoxIndex));
         player.Game.Press<ActivityWheelUI>("Btn_Draw");
         var won = Assert.Single(TempDataManager.Instance.GetMyTempPackages());
         player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
@@ -54,8 +54,8 @@ public sealed class TaskTests : IDisposable
 
         // A video brings one more spin of the wheel, but only once a day.
         Assert.Null(Tasks.Spin());
-        Tasks.EarnSpin();
-        Tasks.EarnSpin();
+        Tasks.AddVideoSpin();
+        Tasks.AddVideoSpin();
         Assert.Equal((1, true), (TasksControl.SpinsLeft, Calls(RedDotType.ActivityWheel)));
         // The player keeps the prize even if the window is closed before the beam stops.
         wheel.Refresh();
@@ -95,14 +95,14 @@ public sealed class TaskTests : IDisposable
         foreach (var (screen, isThere) in new (UIEnum, Func<bool>)[]
         {
             (UIEnum.ShipCustomUI, static () => WindowHands.Find<ShipCustomUI>() is not null),
-            (UIEnum.SelectMissionUI, static () => Finger.FindPlace(WindowHands.Find<UserStateUI>()!.Get("btn_set")) is not null),
+            (UIEnum.SelectMissionUI, static () => Finger.FindTapPosition(WindowHands.Find<UserStateUI>()!.Get("btn_set")) is not null),
         })
         {
             Windows.Show<TasksUI>(TaskType.DailyTask);
             player.Game.FrameUntil(static () => WindowHands.Find<TasksUI>() is not null);
-            var place = Tasks.GetDailyQuestDetail().FindIndex(id => DailyQuestDictionary.GetParam(id)!.JumpId == JumpUICheck.OfScreen(screen)!.id);
+            var place = Tasks.GetDailyQuestDetail().FindIndex(id => DailyQuestDictionary.GetParam(id)!.JumpId == JumpUICheck.FindByScreen(screen)!.id);
             var way = WindowHands.Find<TasksUI>()!.Cells<DailyTaskItem>("Content_T")[place].Get("Btn_Go");
-            player.Game.FrameUntil(() => Finger.FindPlace(way) is not null);
+            player.Game.FrameUntil(() => Finger.FindTapPosition(way) is not null);
             player.Game.Tap(way);
             player.Game.FrameUntil(() => isThere() && Windows.GetUI<TasksUI>() is null);
         }
@@ -147,7 +147,7 @@ public sealed class TaskTests : IDisposable
     [Fact]
     public void AWheelWithoutWeightsUsesUpNoSpin()
     {
-        DailyDataManager.Instance.SetData(StrConst.ActivityLevelData, TasksControl.PointsOfWheel);
+        DailyDataManager.Instance.SetData(StrConst.ActivityLevelData, TasksControl.RequiredWheelPoints);
         var weights = ActivityWheelDictionary.GetParamList().ConvertAll(static field => field.RWeight);
         try
         {
@@ -201,8 +201,8 @@ public sealed class TaskTests : IDisposable
         player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
         // The window opens without a press, so it tells what the reward is for.
         Assert.Equal("One more page of your story: Win 3 missions", WindowHands.Find<UniversalRewardUI>()!.Get<Text>("Txt_Tips").Content);
-        Assert.Equal("One more page of your story: Win 3 missions · Raise ships by 5 levels", GameHistoryControl.TellGoals("1,2"));
-        Assert.Equal("4 more pages of your story", GameHistoryControl.TellGoals("1,2,3,4"));
+        Assert.Equal("One more page of your story: Win 3 missions · Raise ships by 5 levels", GameHistoryControl.DescribeReachedGoals("1,2"));
+        Assert.Equal("4 more pages of your story", GameHistoryControl.DescribeReachedGoals("1,2,3,4"));
         Assert.Equal(first.reward, Assert.Single(TempDataManager.Instance.GetMyTempPackages()) is var package ? [package.mItemID, package.mItemNum] : []);
         player.Game.TakeRewards();
         Assert.Equal((TaskState.Taken, 2), (GameHistoryControl.GetState(first), GameHistoryControl.I.GetLatestHistory()));
@@ -215,13 +215,13 @@ public sealed class TaskTests : IDisposable
 
     private static SceneObject BoxAt(int place) => WindowHands.Find<TasksUI>()!.Cells<ActivityLevelItem>("Boxes")[place].Get("Box");
 
-    private static bool Calls(RedDotType type) => RedDotCtr.I.GetSign([type]).Calls;
+    private static bool Calls(RedDotType type) => RedDotCtr.I.GetBadge([type]).Calls;
 
     private static void Win(int mission) => PlayDataManager.Instance.SetData(StrConst.P_M2 + mission, (int)MissionFinishState.Pass);
 
     private static void Finish(DailyQuest quest)
     {
-        if (TasksControl.TakesTimeToFinish(quest))
+        if (TasksControl.IsTimedQuest(quest))
         {
             Tasks.StartTimedQuest(quest);
             Tasks.FinishTimedQuest(quest);

@@ -9,10 +9,10 @@ internal static class WaitingGifts
 
     public static void TakeAll()
     {
-        SevenDayLoginControl.I.CountToday();
+        SevenDayLoginControl.I.RecordLoginToday();
         SevenDayLoginControl.I.GetRewardsByDay();
         var week = LoginRewardControl.I;
-        if (week.IsFirstWeekOver && week.CheckCanTakeToday() && week.SetLoginRewardStateByTime() is var today)
+        if (week.IsFirstWeekOver && week.CanTakeTodayReward() && week.SetLoginRewardStateByTime() is var today)
             week.Take(today, TempDataManager.SplitRewards(week.GetRewardsBySeriesID()[today].rewards)[0], default);
 
         CountdownManager.Instance.OnlineTime = 3600;
@@ -20,7 +20,7 @@ internal static class WaitingGifts
         OnlineTimeControl.I.ObtainRewards(isDoubled: false);
 
         var sign = SevenDailySignControl.I;
-        sign.RefreshDay();
+        sign.UpdateCurrentDay();
         sign.FinishMissionsByDay();
         SevenSignMissionDictionary.GetParamList().ForEach(mission => sign.TryGetMissionReward(mission.id));
         SevenSignScoreDictionary.GetParamList().ForEach(box => sign.TryGetExtraReward(box.id));

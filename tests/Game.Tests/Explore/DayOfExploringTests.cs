@@ -89,7 +89,7 @@ public sealed class DayOfExploringTests : IDisposable
         Assert.Equal(held + reward[1], UserItemControl.I.GetItemNum(reward[0]));
         Open<ChallengeUI>();
         player.Game.Press<ChallengeUI>("btn_explore");
-        player.Game.FrameUntil(static () => FindVoyage() is { } voyage && Finger.FindPlace(voyage) is not null);
+        player.Game.FrameUntil(static () => FindVoyage() is { } voyage && Finger.FindTapPosition(voyage) is not null);
         player.Game.Tap(FindVoyage()!);
         player.Game.Press<ExploreUI>("ChapterProgress");
         player.Game.FrameUntil(static () => WindowHands.Find<ExploreCompletenessUI>() is not null);
@@ -119,7 +119,7 @@ public sealed class DayOfExploringTests : IDisposable
     private void Fly<TPanel>(Func<TPanel, Button> answer) where TPanel : IEventBase_New
     {
         player.Game.Press<ExploreUI>("Btn_explore");
-        player.Game.FrameUntil(() => Find() is { } panel && Finger.FindPlace(answer(panel).SceneObject) is not null);
+        player.Game.FrameUntil(() => Find() is { } panel && Finger.FindTapPosition(answer(panel).SceneObject) is not null);
         // Waits, because players answer only after they have seen the question.
         player.Game.Frame(30);
         player.Game.Tap(answer(Find()!).SceneObject);

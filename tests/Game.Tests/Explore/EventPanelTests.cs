@@ -217,7 +217,7 @@ public sealed class EventPanelTests : IDisposable
         var panel = Meet<ExploreShopEvent>(31, [], 0);
         var places = panel.SceneObject.GetComponentsInChildren<HonorShopItem>();
         var (first, price) = (places[0], places[0].Btn_Buy.GetComponent<KitButton>()!);
-        Assert.Equal((true, ButtonLook.Short, "−20%"), (price.Shows(new UserItemData(Renown, 44)), price.Look, first.Txt_ZK.Content));
+        Assert.Equal((true, ButtonLook.Unaffordable, "−20%"), (price.ShowsPrice(new UserItemData(Renown, 44)), price.Look, first.Txt_ZK.Content));
         // Without renown, the player can't buy anything.
         TapTwice(first.Btn_Buy.SceneObject);
         Assert.Equal(0, ExploreSystemControl.Instance.GetExploreShopState(0));
@@ -232,7 +232,7 @@ public sealed class EventPanelTests : IDisposable
         TapTwice(first.Btn_Buy.SceneObject);
         TakeRewards();
         // The renown that is left is too little for another purchase.
-        Assert.Equal(ButtonLook.Short, places[1].Btn_Buy.GetComponent<KitButton>()!.Look);
+        Assert.Equal(ButtonLook.Unaffordable, places[1].Btn_Buy.GetComponent<KitButton>()!.Look);
         Assert.Equal(
             (36, held + 2, 1, false),
             (UserItemControl.I.GetItemNum(Renown), Held, ExploreSystemControl.Instance.GetExploreShopState(0), first.Btn_Buy.SceneObject.ActiveSelf));
@@ -288,7 +288,7 @@ public sealed class EventPanelTests : IDisposable
 
     private void TapTwice(SceneObject target)
     {
-        player.Game.FrameUntil(() => Finger.FindPlace(target) is not null);
+        player.Game.FrameUntil(() => Finger.FindTapPosition(target) is not null);
         player.Game.Tap(target, times: 2);
     }
 

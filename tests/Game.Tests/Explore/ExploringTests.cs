@@ -76,7 +76,7 @@ public sealed class ExploringTests : IDisposable
 
         void Kill()
         {
-            player.StartAgain(static () => Arrival.IsOver);
+            player.StartAgain(static () => Arrival.IsHomeReady);
             PutRows();
         }
     }
@@ -156,7 +156,7 @@ public sealed class ExploringTests : IDisposable
             Waiting.SetOnGoingReward(items);
         Assert.Equal(-1, Waiting.SetOnGoingReward(items));
 
-        CountdownControl.I.AdvanceCDData(ExploreOnGoingEventControl.CountdownOf(0), 60, checkOnly: false);
+        CountdownControl.I.AdvanceCDData(ExploreOnGoingEventControl.GetCountdownKey(0), 60, checkOnly: false);
         Assert.Equal(1, Waiting.CountReadyBoxes());
         Waiting.ObtainRewards(0);
         Waiting.ObtainRewards(0);
@@ -180,7 +180,7 @@ public sealed class ExploringTests : IDisposable
         player.Game.Frame(61 * 60);
         Assert.Equal([false, true], [Calls(RedDotType.ExploreCompleteness), Calls(RedDotType.ExploreCDReward)]);
 
-        static bool Calls(RedDotType type) => RedDotCtr.I.GetSign([type]).Calls;
+        static bool Calls(RedDotType type) => RedDotCtr.I.GetBadge([type]).Calls;
     }
 
     [Fact]

@@ -33,7 +33,7 @@ public sealed class FlightTests : IDisposable
         Open<ChallengeUI>();
         player.Game.Press<ChallengeUI>("btn_explore");
         player.Game.Press<ExploreUI>("Btn_explore");
-        player.Game.FrameUntil(static () => Talk is { option2.ActiveInHierarchy: true } talk && Finger.FindPlace(talk.option2) is not null);
+        player.Game.FrameUntil(static () => Talk is { option2.ActiveInHierarchy: true } talk && Finger.FindTapPosition(talk.option2) is not null);
         // Waits, because players answer only after they have seen the question.
         Fly(0.5f);
         player.Game.Tap(Talk!.option2);
@@ -114,7 +114,7 @@ public sealed class FlightTests : IDisposable
         foreach (var seconds in (int[])[400, 300, 200, 100])
         {
             var slot = Waiting.SetOnGoingReward([new UserItemData(Gold, seconds)]);
-            CountdownControl.I.RegisterCDData(ExploreOnGoingEventControl.CountdownOf(slot), CountdownManager.UnitTime + seconds, "", []);
+            CountdownControl.I.RegisterCDData(ExploreOnGoingEventControl.GetCountdownKey(slot), CountdownManager.UnitTime + seconds, "", []);
             Waiting.AddOnGoingReward(Voyage, slot, OnGoingRewardType.CountDown);
         }
 
@@ -123,12 +123,12 @@ public sealed class FlightTests : IDisposable
         cells[0].SetTimer(90_061);
         Assert.Equal("1 d 1 h", cells[0].Get<Text>("Txt_Timer").Content);
 
-        CountdownControl.I.RemoveCDData(ExploreOnGoingEventControl.CountdownOf(3));
+        CountdownControl.I.RemoveCDData(ExploreOnGoingEventControl.GetCountdownKey(3));
         player.Game.Frame(30);
         Assert.True(cells[0].Get("RedDot").ActiveSelf);
         cells[0].Get<Button>("Img_bg").OnSubmit();
         // The next box has moved up to this place, and a second tap must not take it.
-        CountdownControl.I.RemoveCDData(ExploreOnGoingEventControl.CountdownOf(2));
+        CountdownControl.I.RemoveCDData(ExploreOnGoingEventControl.GetCountdownKey(2));
         cells[0].Get<Button>("Img_bg").OnSubmit();
         Assert.Equal(100, Assert.Single(TempDataManager.Instance.GetMyTempPackages()).mItemNum);
         Assert.Equal([2, 1, 0], cells.Select(static cell => cell.ItemIndex));
@@ -175,7 +175,8 @@ public sealed class FlightTests : IDisposable
     [InlineData(25, 0.15f)]
     [InlineData(60, 0.542f)]
     [InlineData(100, 1)]
-    public void TheBarOfAVoyageReachesEachRewardAtItsQuarter(int progress, float fill) => Assert.Equal(fill, ExploreCompletenessUI.GetFill(progress), 0.0001f);
+    public void TheBarOfAVoyageReachesEachRewardAtItsQuarter(int progress, float fill)
+        => Assert.Equal(fill, ExploreCompletenessUI.GetBarFill(progress), 0.0001f);
 
     private static (int Free, int All) Changes
         => (PlayDataControl.I.GetData(StrConst.ExploreChapterChangeCount), PlayDataControl.I.GetData(StrConst.ExploreChapterADChangeCount));

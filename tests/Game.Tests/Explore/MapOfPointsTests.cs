@@ -21,16 +21,16 @@ public sealed class MapOfPointsTests : IDisposable
     [InlineData(2, 3)]
     [InlineData(5, 4)]
     [InlineData(12, 10)]
-    public void NewMapsConnectEveryPointWithoutCrossingLines(int columns, int mostRows)
+    public void NewMapsConnectEveryPointWithoutCrossingLines(int columns, int rowLimit)
     {
         for (var i = 0; i < 200; i++)
         {
-            var map = new ExploreMap().GeneratMap(columns, mostRows);
+            var map = new ExploreMap().GeneratMap(columns, rowLimit);
             var (start, end) = (map.FindPoint(0, 0)!, map.FindPoint(columns - 1, 0)!);
             Assert.Equal((PointState.completed, -1480f, 1480f, Refresh, start), (start.state, start.pos.X, end.pos.X, end.eventID, map.Current));
             Assert.All(map.AllPoints, point => Assert.True((point == end || point.connects.Count > 0) && (point == start || point.beConnects.Count > 0)));
             Assert.All(map.AllPoints.Where(static point => point.col == 1), static point => Assert.Equal(PointState.reachable, point.state));
-            Assert.All(map.Points.Values.Skip(1).SkipLast(1), column => Assert.InRange(column.mapPoints.Count, 3, mostRows));
+            Assert.All(map.Points.Values.Skip(1).SkipLast(1), column => Assert.InRange(column.mapPoints.Count, 3, rowLimit));
             foreach (var (line, next) in map.Lines.Zip(map.Lines.Skip(1)).Where(static pair => pair.First.Start.col == pair.Second.Start.col))
                 Assert.True(line.Start.row <= next.Start.row && line.End!.row <= next.End!.row);
         }

@@ -31,7 +31,7 @@ public sealed class SmugglingTests : IDisposable
     {
         Data.UpdateSmugglePirceFloating(Glass, drift * 100);
         Meet(extraInfo);
-        Assert.Equal((price, driftAfter * 100), (FindOffer(0)?.Find("Txt_curPrice")?.GetComponent<Text>()?.Content, Data.GetSmugglePirceFloating(Glass)));
+        Assert.Equal((price, driftAfter * 100), (FindOffer(0)?.Find("Txt_curPrice")?.GetComponent<Text>()?.Content, Data.GetSmugglePriceOffset(Glass)));
     }
 
     [Fact]
@@ -52,7 +52,7 @@ public sealed class SmugglingTests : IDisposable
         Assert.Null(WindowHands.Find<ExploreSmuggleBuyUI>());
         player.Game.Frame(60);
         player.Return(isKilled: true);
-        Assert.Equal(flight, (Data.Fuel, Data.GetSmugglePirceFloating(Glass)));
+        Assert.Equal(flight, (Data.Fuel, Data.GetSmugglePriceOffset(Glass)));
         PutRows();
         Meet("2,40,100,120");
         WindowHands.Find<ExploreEventUI>()!.ShowEvent(NewMarket("2,40,130,120"));
@@ -64,7 +64,7 @@ public sealed class SmugglingTests : IDisposable
         void Tap(string button)
         {
             var target = FindOffer(1)!.Find(button)!;
-            player.Game.FrameUntil(() => Finger.FindPlace(target) is not null);
+            player.Game.FrameUntil(() => Finger.FindTapPosition(target) is not null);
             player.Game.Tap(target);
             player.Game.Frame(40);
         }

@@ -20,7 +20,7 @@ public sealed class TradeTests : IDisposable
     public void TradingPaysAboutAsMuchAsFlightsAndCanLoseMoney()
     {
         var events = ExEventDictionary.GetParamList()
-            .FindAll(static row => row.Weight > 0 && ExploreEventControl.CheckChapterLimit(row, ExploreDataManager.FirstChapter));
+            .FindAll(static row => row.Weight > 0 && ExploreEventControl.CheckChapterLimit(row, ExploreDataManager.FirstChapterId));
         var markets = events.FindAll(static row => row.uiType == Market);
         Assert.Single(markets.Select(static market => market.Weight).Distinct());
         var meetings = Days * ExploringDay.Flights * markets.Sum(static row => row.Weight) / events.Sum(static row => row.Weight);
@@ -62,7 +62,7 @@ public sealed class TradeTests : IDisposable
             ? ExeventExtra.GetInt(market, place + 1)
             : RandomHelper.Random(ExeventExtra.GetInt(market, 1), ExeventExtra.GetInt(market, 2));
         Data.ChangeSmugglePirceFloating(good.id, 100 * percent);
-        return good.standardPrice * (10_000 + Data.GetSmugglePirceFloating(good.id)) / 10_000;
+        return good.standardPrice * (10_000 + Data.GetSmugglePriceOffset(good.id)) / 10_000;
     }
 
     private static SmugglePriceMode ModeOf(ExEvent market) => (SmugglePriceMode)ExeventExtra.GetInt(market, 0);

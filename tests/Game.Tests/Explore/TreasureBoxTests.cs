@@ -58,16 +58,16 @@ public sealed class TreasureBoxTests : IDisposable
         player.Game.Press<TreasureBoxAddUI>("btn_close");
         player.Game.FrameUntil(static () => WindowHands.Find<TreasureBoxAddUI>() is null);
         TapPlace(0);
-        Assert.Equal(ButtonLook.Short, OpenNow.Look);
+        Assert.Equal(ButtonLook.Unaffordable, OpenNow.Look);
         player.Game.Press<TreasureBoxSpeedUpUI>("btn_unlock");
         Assert.Equal(TreasureBoxState.Opening, Boxes.GetBoxState(0));
         player.Game.Press<LackingItemUI>("Btn_Close");
-        Bag.AddItem(new UserItemData(TreasureBoxControl.KeyItem, 1), ItemWayInfo.Default);
+        Bag.AddItem(new UserItemData(TreasureBoxControl.KeyItemId, 1), ItemWayInfo.Default);
         Assert.Equal(ButtonLook.Go, OpenNow.Look);
         player.Game.Press<TreasureBoxSpeedUpUI>("btn_unlock");
         Assert.Equal(
             (TreasureBoxState.Empty, 0, 1, 1),
-            (Boxes.GetBoxState(0), Bag.GetItemNum(TreasureBoxControl.KeyItem), Rewards.Count, PlayDataControl.I.GetData(Opened + 2)));
+            (Boxes.GetBoxState(0), Bag.GetItemNum(TreasureBoxControl.KeyItemId), Rewards.Count, PlayDataControl.I.GetData(Opened + 2)));
 
         // The countdown of the opened box is gone, so it does not open the next box.
         Boxes.AddTreasureBox(2);
@@ -118,7 +118,7 @@ public sealed class TreasureBoxTests : IDisposable
     {
         if (WindowHands.Find<TreasureBoxUI>() is null)
             FerroxEntry.GetModule<UIModule>().Show<TreasureBoxUI>();
-        player.Game.FrameUntil(() => WindowHands.Find<TreasureBoxUI>() is not null && Finger.FindPlace(Touch()) is not null);
+        player.Game.FrameUntil(() => WindowHands.Find<TreasureBoxUI>() is not null && Finger.FindTapPosition(Touch()) is not null);
         player.Game.Tap(Touch(), taps);
         // Waits until the window that the tap opens has slid in.
         player.Game.Frame(40);

@@ -60,11 +60,11 @@ public sealed class FerroxBehaviourTests : IDisposable
     [Fact]
     public void TheDomainTableAcceptsOnlyAllowedHosts()
     {
-        DomainTable.AllowedHosts = ["pavik.example"];
-        var table = DomainTable.Parse(XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes(
+        TestDomainTable.AllowedHosts = ["pavik.example"];
+        var table = TestDomainTable.Parse(XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes(
             """{"Datas":[{"GN":"a","TD":"https://test.pavik.example/api","RD":"https://pavik.example.evil"}]}"""), GameConst.PackedConfigKey))!;
         Assert.Equal(("https://test.pavik.example/api", ""), (table.GetValue("a", 2, ""), table.GetValue("a", 3, "")));
-        Assert.Null(DomainTable.Parse([1, 2, 3]));
+        Assert.Null(TestDomainTable.Parse([1, 2, 3]));
         Assert.Contains("加载域名错误", Assert.Single(run.Errors));
     }
 }

@@ -17,7 +17,7 @@ public sealed class SavingTests : IDisposable
 
     private string NoteFile => Path.Combine(run.DataFolder, "LocalFile", "Pavik_test", "SavedNote.txt");
 
-    private bool HasDrafts => Directory.EnumerateFiles(run.DataFolder, "*" + WholeFile.DraftEnding, SearchOption.AllDirectories).Any();
+    private bool HasDrafts => Directory.EnumerateFiles(run.DataFolder, "*" + AtomicFile.DraftExtension, SearchOption.AllDirectories).Any();
 
     public void Dispose() => run.Dispose();
 
@@ -79,7 +79,7 @@ public sealed class SavingTests : IDisposable
         Assert.SkipUnless(OperatingSystem.IsLinux(), "The full disk is a device of Linux.");
         run.Frame();
         Save("old");
-        File.CreateSymbolicLink(WholeFile.DraftOf(NoteFile), "/dev/full");
+        File.CreateSymbolicLink(AtomicFile.GetDraftPath(NoteFile), "/dev/full");
         Save("new");
         Assert.Contains(run.Platform.Calls, call => call.StartsWith("showToast"));
         Assert.Equal(("old", 0), Saved());
@@ -115,7 +115,7 @@ public sealed class SavingTests : IDisposable
             Restart();
 
         ILoginProcedure.accountType = AccountType.Account;
-        FileManager.Instance.TellOfHeldFiles();
+        FileManager.Instance.NotifyUnreadableFiles();
         Assert.Equal(2, run.Platform.Calls.Count(call => call.StartsWith("showToast")));
         UserDataPrefs.SetInt("a", 2);
         UserDataPrefs.OnSave();

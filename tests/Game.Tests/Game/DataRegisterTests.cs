@@ -15,9 +15,9 @@ public sealed class DataRegisterTests
         register.InitDictionary(null);
         Assert.Equal((6, 0, 7), (register.GetValue("coins", 7), register.GetValue("seen", 7), register.GetValue("none", 7)));
 
-        var saved = FieldJson.Write(register.ToArray());
+        var saved = JsonFieldSerializer.Write(register.ToArray());
         Assert.Equal("""[{"n":"coins","v":6},{"n":"level","v":3},{"n":"debt","v":-2}]""", saved);
-        register.InitDictionary(FieldJson.Read<List<stringIntKV>>(saved));
+        register.InitDictionary(JsonFieldSerializer.Read<List<stringIntKV>>(saved));
         Assert.Equal((6, 7), (register.GetValue("coins", 7), register.GetValue("seen", 7)));
         register.InitDictionary([]);
         Assert.Empty(register.ToArray());

@@ -9,7 +9,7 @@ public sealed class DateToolsTests : IDisposable
 
     private readonly GameRun run = new();
 
-    public DateToolsTests() => (Runtime.Current.Device.UtcNow, Runtime.Current.Device.LocalZone) = (Now, EightHoursAhead);
+    public DateToolsTests() => (Runtime.Current.Device.UtcNow, Runtime.Current.Device.LocalTimeZone) = (Now, EightHoursAhead);
 
     public void Dispose() => run.Dispose();
 

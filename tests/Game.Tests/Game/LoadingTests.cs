@@ -36,7 +36,7 @@ public sealed class LoadingTests : IDisposable
     [InlineData(11, "Model1Start")]
     public void ALoadReleasesItsTemporaryMemory(int loadType, string expected)
     {
-        run.Options = run.Options with { IsUnseen = false };
+        run.Options = run.Options with { IsHeadless = false };
         run.Restart();
         TestServices.Install();
         GameStart.Begin();
@@ -67,7 +67,7 @@ public sealed class LoadingTests : IDisposable
     [Fact]
     public void TitleTexturesAreFreedDuringTheFirstBattle()
     {
-        run.Options = run.Options with { IsUnseen = false };
+        run.Options = run.Options with { IsHeadless = false };
         run.Restart();
         TestServices.Install();
         PavikMainControl.NewPlayersBeginAtHome = false;
@@ -82,7 +82,7 @@ public sealed class LoadingTests : IDisposable
         {
             run.Frame(seconds * 60);
             GC.Collect();
-            return Runtime.Current.Textures.FindAll().Sum(LoadedObjects.SizeOf);
+            return Runtime.Current.Textures.FindLiveTextures().Sum(LoadedObjects.GetSizeInBytes);
         }
     }
 
@@ -131,10 +131,11 @@ public sealed class LoadingTests : IDisposable
         EnemyConfigDictionary.Instance.TempInit("""{"id":6,"Prefab":"Wasp"}""");
         PlayerShipDictionary.Instance.TempInit("""{"id":50201}""");
         var wave = new ChildWaveArray { ChildWaves = [new ChildWave { EnemyTeamID = 1 }, new ChildWave { EnemyTeamID = 2 }] };
-        var needs = new BattleNeeds(new Stage { enemyTeamIDs = [wave], LoadingFighter = 50301, dropinfos = ["1-950201-1;3-95020", "950999-1"] }, [50101]);
-        Assert.Equal([50101, 50301, 50201], needs.ShipIDs);
-        Assert.Equal(["Wasp"], needs.Enemies);
-        Assert.Equal(["Sparks"], needs.DeathEffects);
+        var stage = new Stage { enemyTeamIDs = [wave], LoadingFighter = 50301, dropinfos = ["1-950201-1;3-95020", "950999-1"] };
+        var preloadList = new BattlePreloadList(stage, [50101]);
+        Assert.Equal([50101, 50301, 50201], preloadList.ShipIDs);
+        Assert.Equal(["Wasp"], preloadList.EnemyTemplates);
+        Assert.Equal(["Sparks"], preloadList.DeathEffectPaths);
         Assert.Contains("404 不存在", run.Errors);
         Assert.Contains("存在空的怪物组：2", run.Errors);
     }
@@ -200,7 +201,7 @@ public sealed class LoadingTests : IDisposable
 
     private sealed class StuckLoad : LoaderBase
     {
-        public StuckLoad() => Begin();
+        public StuckLoad() => StartLoading();
 
         public Action? Cargo { get; private set; }
 
@@ -208,13 +209,13 @@ public sealed class LoadingTests : IDisposable
 
         public bool IsOver { get; private set; }
 
-        protected override void ListSteps()
+        protected override void AddSteps()
         {
             Add("the ship", static () => { });
             Add("the cargo", done => Cargo = done);
             Add("a storm", static () => throw new InvalidOperationException("Thunder."));
             Add("the crew", done => Crew = done);
-            AwaitAll();
+            AddBarrier();
             Add("the start", static () => { });
         }
 

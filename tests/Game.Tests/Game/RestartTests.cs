@@ -10,32 +10,33 @@ public sealed class RestartTests : IDisposable
     private static readonly string[] MayDiffer =
     [
         // Numbers that are raised with each use, so that no number is used twice.
-        "AudioActionBase.lastPlayId", "BaseEffect.lastUID", "GameLife.current.instances[AudioManager].nodes", "ResLoader.lastId", "AudioRoot/single_",
-        "PersistentComponent<HttpManager>.kept.transmitters[0].Id", "GameLife.current.instances[CustomTransmitterControl].CustomTransmitter.Id",
+        "AudioActionBase.lastPlayId", "BaseEffect.lastUID", "GameLifetime.current.instances[AudioManager].nodes", "ResLoader.lastLoaderId", "AudioRoot/single_",
+        "PersistentComponent<HttpManager>.kept.transmitters[0].Id", "GameLifetime.current.instances[CustomTransmitterControl].CustomTransmitter.Id",
         // Lists whose order depends on when their entries were added.
-        "GameLife.Places", "GameLife.current.objects",
+        "GameLifetime.Places", "GameLifetime.current.objects",
         // A list of weak references, whose entries and order depend on the garbage collector.
         "LatestRequest.Latest",
         // The restarted game came through the loading scene, behind its black cover, and loaded the boot scene from a bundle.
-        "GlobalData.MineAppName", "PersistentComponent<VexaSDKManager>.kept.startGame", "TransitionAnima", "Corvane.instance.stock",
+        "GlobalData.MineAppName", "PersistentComponent<VexaSDKManager>.kept.startGame", "TransitionAnima", "Corvane.instance.bundleCache",
         // Values about this device and this run of the program, not about the player.
         "FerroxEntry.EnterHomeCount", "UserDataPrefs.lastSave", "SDKFacade<SDKToolManager>.instance.fpsCounter",
         // The number and the times of the saves, and their contents.
-        "GameLife.current.instances[Present].Manager.currentSave.VersionSaveTime", "GameLife.current.instances[Present].Manager.lastSave",
+        "GameLifetime.current.instances[Present].Manager.currentSave.VersionSaveTime", "GameLifetime.current.instances[Present].Manager.lastSave",
         "SDKFacade<ReportManager>.instance.gameTimer",
         // The table rows that battles have copied, and the random numbers that they have drawn.
-        "PerRun<SharedGenerator>", "PerRun<HighActionDictionary>.instance.originalById", "PerRun<StageDictionary>.instance.originalById", "RowCopy.Holders",
+        "PerRun<SharedGenerator>", "PerRun<HighActionDictionary>.instance.originalById", "PerRun<StageDictionary>.instance.originalById",
+        "RowCopy.ReferenceFields",
         // The current time, what is due a few seconds later, and how long the game was played.
-        "GameLife.current.instances[ServerControl].lastServerTime", "GameLife.current.instances[ServerControl].refreshTimer",
-        "GameLife.current.instances[LoginState].Procedure.m_Fsm.currentStateTime", "GameLife.current.instances[LoginControl].m_Fsm.currentStateTime",
+        "GameLifetime.current.instances[ServerControl].lastServerTime", "GameLifetime.current.instances[ServerControl].refreshTimer",
+        "GameLifetime.current.instances[LoginState].Procedure.m_Fsm.currentStateTime", "GameLifetime.current.instances[LoginControl].m_Fsm.currentStateTime",
         "SingletonComponent<EnergyControl>.instance.RecoverLeftTime",
-        "GameLife.current.instances[CountdownManager].unitTime",
-        "GameLife.current.instances[CountdownManager].OnlineTime",
-        "GameLife.current.instances[CountdownManager].data.byKey[CD_MilitaryAddExpTime].EndTime",
-        "GameLife.current.instances[TempDataManager].changedFrame",
-        "GameLife.current.instances[PlayDataManager].register.values[OnlineTime]",
+        "GameLifetime.current.instances[CountdownManager].unitTime",
+        "GameLifetime.current.instances[CountdownManager].OnlineTime",
+        "GameLifetime.current.instances[CountdownManager].data.byKey[CD_MilitaryAddExpTime].EndTime",
+        "GameLifetime.current.instances[TempDataManager].lastChangeFrame",
+        "GameLifetime.current.instances[PlayDataManager].register.values[OnlineTime]",
         // Each login in the first week increases this number.
-        "GameLife.current.instances[PlayDataManager].register.values[A_SevenDaySignLoginGame]",
+        "GameLifetime.current.instances[PlayDataManager].register.values[A_SevenDaySignLoginGame]",
     ];
 
     private readonly GameRun run = GameRun.WithContent();

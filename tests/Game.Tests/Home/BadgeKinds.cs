@@ -10,7 +10,7 @@ internal static class BadgeKinds
 
     public static IEnumerable<RedDotType> CountedIn(SceneObject part)
         => part.GetComponentsInChildren<RedDotItemBase>(includeInactive: true).SelectMany(static badge => badge.redDotTypes ?? []).Distinct()
-            .Where(static kind => RedDotTriggers.All[kind].Any(static trigger => trigger.IsSubclassOf(typeof(RedDotCounter))));
+            .Where(static kind => RedDotTriggers.All[kind].Any(static trigger => trigger.IsSubclassOf(typeof(CountingRedDotTrigger))));
 
     /// <summary>Finds the kinds that badges in these windows count, although the badges that lead to the windows don't.</summary>
     public static IEnumerable<RedDotType> FindUncounted(IEnumerable<BaseUI> windows, IEnumerable<RedDotType> onTheWay)

@@ -42,7 +42,7 @@ public sealed class BadgeTreeTests : IDisposable
             player.Game.Frame(20);
             MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen);
             player.Game.Frame(20);
-            faults.AddRange(BadgeKinds.FindUncounted(WayOut.Windows, badge).Select(kind => $"{screen}: {kind}"));
+            faults.AddRange(BadgeKinds.FindUncounted(WindowExits.Windows, badge).Select(kind => $"{screen}: {kind}"));
         }
 
         Assert.Empty(faults);
@@ -78,8 +78,8 @@ public sealed class BadgeTreeTests : IDisposable
     private static int CountShown()
         => Runtime.Current.Scenes.FindComponents<RedDotItem_AtHome>().Count(static badge => badge.redDotObj!.GetComponent<KitBadge>()!.Content.Length > 0);
 
-    private sealed class Waiting(Func<bool> isWaiting) : RedDotCounter
+    private sealed class Waiting(Func<bool> isWaiting) : CountingRedDotTrigger
     {
-        public override int CountRedDot(Ferrox.RedDot.RedDotArgsBase? args) => isWaiting() ? 1 : 0;
+        public override int GetBadgeCount(Ferrox.RedDot.RedDotArgsBase? args) => isWaiting() ? 1 : 0;
     }
 }

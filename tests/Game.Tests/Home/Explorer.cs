@@ -33,11 +33,11 @@ internal sealed class Explorer(GameRun run)
     /// <summary>The windows that were opened from this tab.</summary>
     public HashSet<string> Seen { get; } = [];
 
-    private static IEnumerable<string> Windows => WayOut.Windows.Select(static window => window.GetType().Name);
+    private static IEnumerable<string> Windows => WindowExits.Windows.Select(static window => window.GetType().Name);
 
     private static bool IsInBattle => GlobalConstData.PassBattleStatus(BattleEnum.ReadyBattle);
 
-    private HomeMenuItem? Tab => WayOut.Find<HomeMenuUI>()?.Get<HomeMenuItem>(tab);
+    private HomeMenuItem? Tab => WindowExits.Find<HomeMenuUI>()?.Get<HomeMenuItem>(tab);
 
     private bool IsTabLit => Tab?.toggle.IsOn == true;
 
@@ -71,16 +71,17 @@ internal sealed class Explorer(GameRun run)
         return false;
     }
 
-    private Vector2? FindTab() => Tab is { } shown ? Finger.FindPlace(shown.SceneObject) : null;
+    private Vector2? FindTab() => Tab is { } shown ? Finger.FindTapPosition(shown.SceneObject) : null;
 
     /// <summary>Finds the next button to press. Buttons in the front window come first.</summary>
     private Call? FindNext()
     {
-        var front = $"/{WayOut.FrontName}/";
+        var front = $"/{WindowExits.FrontWindowName}/";
         return Runtime.Current.Scenes.FindComponents<Selectable>()
             .Where(static control => control is Button or Toggle && control.IsUsable)
-            .Select(static control => new Call(CallKind.Curiosity, control.SceneObject))
-            .Where(static call => !WayOut.IsNamedSo(call.Target.Name) && !call.Name.Contains(nameof(HomeMenuUI)) && !Array.Exists(Shunned, call.Name.Contains))
+            .Select(static control => new Call(TapReason.Curiosity, control.SceneObject))
+            .Where(static call => !WindowExits.HasExitName(call.Target.Name)
+                && !call.Name.Contains(nameof(HomeMenuUI)) && !Array.Exists(Shunned, call.Name.Contains))
             .GroupBy(static call => call.Name)
             .Where(group => !idle.Contains(group.Key))
             .OrderByDescending(group => group.Key.Contains(front))
@@ -98,7 +99,7 @@ internal sealed class Explorer(GameRun run)
         var opened = Windows.Except(before).ToArray();
         if (badge is not null)
         {
-            var openedWindows = WayOut.Windows.Where(window => opened.Contains(window.GetType().Name));
+            var openedWindows = WindowExits.Windows.Where(window => opened.Contains(window.GetType().Name));
             Uncounted.UnionWith(BadgeKinds.FindUncounted(openedWindows, badge).Select(kind => $"{call.Name}: {kind}"));
         }
 
@@ -117,10 +118,10 @@ internal sealed class Explorer(GameRun run)
             Trail.Add(tab);
             hand.Tap(place);
         }
-        else if (WayOut.Windows.SelectMany(WayOut.Of).ElementAtOrDefault(tries / 4) is { } way)
+        else if (WindowExits.Windows.SelectMany(WindowExits.Of).ElementAtOrDefault(tries / 4) is { } exit)
         {
-            Trail.Add($"out by {way.Name}");
-            hand.Tap(way.Place);
+            Trail.Add($"out by {exit.Name}");
+            hand.Tap(exit.Place);
         }
 
         hand.Rest(Settled);

@@ -37,7 +37,7 @@ public sealed class GiftCodeWindowTests : IDisposable
         player.Game.TakeRewards();
         Assert.Equal(before + 20, Held);
         // Waits until the window is ready for the next code.
-        player.Game.FrameUntil(static () => WindowHands.Find<CdkeyUI>() is { } window && Finger.FindPlace(window.Get("btn_claim")) is not null);
+        player.Game.FrameUntil(static () => WindowHands.Find<CdkeyUI>() is { } window && Finger.FindTapPosition(window.Get("btn_claim")) is not null);
         Assert.Single(player.Game.Errors);
 
         // The platform accepts the same code once more, as if it had not heard that the code was used.
@@ -91,7 +91,7 @@ public sealed class GiftCodeWindowTests : IDisposable
         }
     }
 
-    private static void Answer(string text) => VexaSDKManager.Instance.SceneObject.SendNotice(nameof(SDKToolManager.redeemVerifyCodeCallback), text);
+    private static void Answer(string text) => VexaSDKManager.Instance.SceneObject.CallOnComponents(nameof(SDKToolManager.redeemVerifyCodeCallback), text);
 
     private void Open()
     {
@@ -99,7 +99,7 @@ public sealed class GiftCodeWindowTests : IDisposable
         player.Game.Press<SetUI>("btnCdkey");
         player.Game.FrameUntil(static () => WindowHands.Find<CdkeyUI>() is not null);
         player.Game.Frame(30);
-        Assert.Equal(RedDotSign.None, RedDotCtr.I.GetSign([RedDotType.Cdkey_NoEnter]));
+        Assert.Equal(RedDotBadge.None, RedDotCtr.I.GetBadge([RedDotType.Cdkey_NoEnter]));
     }
 
     private void Redeem(string code)

@@ -28,8 +28,9 @@ public sealed class GuideTests
         var seen = new List<int>();
         foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.M == 1 && mission.id <= LastMission))
         {
-            FirstDays.Win(mission);
-            foreach (var _ in GuideGroupDictionary.GetParamList().Where(guide => guide.MissionID == mission.id && guide.id != FirstDays.Preparation))
+            NewPlayerSimulator.WinMission(mission);
+            foreach (var _ in GuideGroupDictionary.GetParamList()
+                .Where(guide => guide.MissionID == mission.id && guide.id != NewPlayerSimulator.PreparationGuideId))
             {
                 ComeHome(game);
                 seen.AddRange(Answer(game, player));
@@ -38,7 +39,7 @@ public sealed class GuideTests
 
         Assert.Equal(steps, string.Join(' ', seen));
         // Only a player who follows the guides has raised the ship's level and opened the free box.
-        Assert.Equal(player == "follows", PlayerShipControl.I.GetShipData(Kestrel)!.Level > 1 && !StoreControl.I.IsFree(SupplyType.Ultimate));
+        Assert.Equal(player == "follows", PlayerShipControl.I.GetShipData(Kestrel)!.Level > 1 && !StoreControl.I.IsBoxFree(SupplyType.Ultimate));
         Assert.Empty(game.Errors);
     }
 
@@ -48,7 +49,7 @@ public sealed class GuideTests
         const int Hunt = 13, Tasks = 9;
         using var run = new PlayerRun();
         foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id is >= 1001 and <= 1005))
-            FirstDays.Win(mission);
+            NewPlayerSimulator.WinMission(mission);
         ComeHome(run.Game);
         RiRodiDoruRadudu.Instance.OpenGuide = true;
         Assert.Equal("True False", IsDue());
@@ -67,7 +68,7 @@ public sealed class GuideTests
     {
         const int NextMission = 2;
         using var run = new PlayerRun();
-        FirstDays.Win(MissionDictionary.GetParam(1001)!);
+        NewPlayerSimulator.WinMission(MissionDictionary.GetParam(1001)!);
         ComeHome(run.Game);
         FerroxEntry.GetModule<UIModule>().Show<MailMainUI>();
         RiRodiDoruRadudu.Instance.OpenGuide = true;
@@ -89,7 +90,7 @@ public sealed class GuideTests
     {
         const int NextMission = 2;
         using var run = new PlayerRun();
-        FirstDays.Win(MissionDictionary.GetParam(1001)!);
+        NewPlayerSimulator.WinMission(MissionDictionary.GetParam(1001)!);
         var met = new List<bool>();
         for (var start = 0; start < 4; start++)
         {
@@ -143,7 +144,7 @@ public sealed class GuideTests
         for (var frame = 0; frame < FramesUntilNext && Window?.Shown is null; frame++)
         {
             game.Frame();
-            if (FirstDays.Waiting is { } waiting)
+            if (NewPlayerSimulator.Waiting is { } waiting)
                 game.Tap(waiting);
         }
 

@@ -50,10 +50,10 @@ public sealed class HomeControlTests : IDisposable
         var opened = new List<int>();
         while (opened.Count < 14)
         {
-            var known = OpenedScreens.Find().ToHashSet();
+            var known = UnlockedScreens.Find().ToHashSet();
             for (var i = 0; i < missionsOfDay; i++)
                 Win(PlayDataManager.Instance.GetNextMissionID());
-            opened.Add(OpenedScreens.Find().Except(known).Count());
+            opened.Add(UnlockedScreens.Find().Except(known).Count());
         }
 
         Assert.True(opened.Count(static count => count > 0) >= leastDays && opened[2..].Max() <= 5, string.Join(" ", opened));
@@ -101,7 +101,7 @@ public sealed class HomeControlTests : IDisposable
         windows.Show<ItemDetalUI>(1001);
         HomeControl.I.EnterBattle(1001, [], BattleMode.LevelMode);
         run.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
-        Assert.Empty(WayOut.Windows);
+        Assert.Empty(WindowExits.Windows);
         // The battle can still open its own result window, which leads home.
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass);
         run.Press<WinUI>("btnlingqu");

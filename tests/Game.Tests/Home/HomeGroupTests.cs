@@ -43,7 +43,7 @@ public sealed class HomeGroupTests : IDisposable
     [Fact]
     public void AGroupWithASingleEntryHasNoMenu()
     {
-        var words = Crew.btn_activeEnter.GetComponentInChildren<KeyedText>()!;
+        var words = Crew.btn_activeEnter.GetComponentInChildren<LocalisedText>()!;
         Assert.Equal("Stars", words.Value);
         player.Game.PressInGroup("CommenEnterItem", "btn_Passreward");
         player.Game.FrameUntil(static () => WindowHands.Find<PassRewardUI>() is not null);
@@ -63,8 +63,8 @@ public sealed class HomeGroupTests : IDisposable
             PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);
         player.Return();
         var battles = WindowHands.Find<UserStateUI>()!.Get<CommenEnterItem>("btn_vipEnterItem");
-        Assert.False(battles.HasMenu);
-        Assert.Equal("Battles", battles.btn_activeEnter.GetComponentInChildren<KeyedText>()!.Value);
+        Assert.False(battles.OpensPanel);
+        Assert.Equal("Battles", battles.btn_activeEnter.GetComponentInChildren<LocalisedText>()!.Value);
         Assert.Equal("icon_nandu3xz", ((Image)battles.btn_activeEnter.TargetGraphic!).Sprite?.Name);
         player.Game.PressInGroup("btn_vipEnterItem", "ShipRaceShow");
         player.Game.FrameUntil(static () => WindowHands.Find<RaceShipUI>() is not null);

@@ -28,7 +28,7 @@ public sealed class MailTests : IDisposable
         var (diamonds, foam) = (Held(Diamonds), Held(Foam));
 
         player.Game.Press<UserStateUI>("btn_mail");
-        player.Game.FrameUntil(static () => WindowHands.Find<MailMainUI>() is not null && Finger.FindPlace(Letters[0].gameObject) is not null);
+        player.Game.FrameUntil(static () => WindowHands.Find<MailMainUI>() is not null && Finger.FindTapPosition(Letters[0].gameObject) is not null);
         player.Game.Tap(Letters[0].gameObject);
         player.Game.FrameUntil(static () => WindowHands.Find<MailUI>() is not null);
         player.Game.Frame(30);
@@ -95,7 +95,7 @@ public sealed class MailTests : IDisposable
     private static void Write(int[] rewards, int days)
         => Mail.TryAddMail(Mail.CreateCommentMail("Mail_leftBehind", "Mail_leftBehind_Text", rewards, ServerControl.GetServerTime(), days));
 
-    private static bool IsBadgeLit() => RedDotCtr.I.GetSign([RedDotType.Mail]).Calls;
+    private static bool IsBadgeLit() => RedDotCtr.I.GetBadge([RedDotType.Mail]).Calls;
 
     private static int Held(int item) => UserItemControl.I.GetItemNum(item);
 }

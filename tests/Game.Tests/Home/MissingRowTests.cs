@@ -65,7 +65,7 @@ public sealed class MissingRowTests : IDisposable
             static _ => Runtime.Current.Scenes.FindComponent<SelectMissionView>()!.SceneObject.Destroy());
         LoadingControl.Instance.StartNormalLoading(HomeWithoutSave);
         HomeControl.I.ClearHome();
-        player.Game.FrameUntil(static () => !Arrival.IsOver);
+        player.Game.FrameUntil(static () => !Arrival.IsHomeReady);
         player.Game.ComeHome();
         Assert.Single(player.Game.Errors);
     }

@@ -45,10 +45,10 @@ public sealed class MissionSelectionTests : IDisposable
     [Fact]
     public void ReturningHomeUpdatesThePowerAfterAWin()
     {
-        var before = PlayerPropertiesManager.Instance.TotalRank;
+        var before = PlayerPropertiesManager.Instance.TotalPower;
         Progress.SetMissionPass(MissionDictionary.GetParam(1001)!);
         View.SetViewActive(active: true);
-        Assert.True(PlayerPropertiesManager.Instance.TotalRank > before);
+        Assert.True(PlayerPropertiesManager.Instance.TotalPower > before);
     }
 
     [Fact]
@@ -66,7 +66,7 @@ public sealed class MissionSelectionTests : IDisposable
     [Fact]
     public void MissionCardsLoseTheirBadgeOnceTheStarsAreTaken()
     {
-        Career.Win(MissionDictionary.GetParam(1001)!, stars: 3);
+        CareerSimulator.WinMission(MissionDictionary.GetParam(1001)!, stars: 3);
         View.SetViewActive(active: true);
         run.Tap(View.SelectMissionUI.RightButton.SceneObject);
         run.Frame(Settled);
@@ -111,7 +111,7 @@ public sealed class MissionSelectionTests : IDisposable
                 card.Select(true);
                 run.Frame();
                 Assert.Equal(LangText.GetText(mission.FunctionPrompt), card.sweepTipGo.Content);
-                Assert.Empty(TemplateCheck.CutTexts(card.SceneObject)
+                Assert.Empty(WindowValidator.FindOverflowingTexts(card.SceneObject)
                     .Concat(TextOverlaps.Find(card.SceneObject).Select(static pair => $"{pair.Upper.Content} over {pair.Lower.Content}")));
             }
         }
@@ -209,7 +209,7 @@ public sealed class MissionSelectionTests : IDisposable
             foreach (var id in Enumerable.Range(first, 10))
                 Progress.SetMissionPass(MissionDictionary.GetParam(id)!);
             ComeHomeAgain();
-            run.FrameUntil(static () => !Progress.HasWayOn);
+            run.FrameUntil(static () => !Progress.HasPendingNextMission);
             run.Frame();
             heard.Add(NewsOfPlanets);
         }
@@ -306,7 +306,7 @@ public sealed class MissionSelectionTests : IDisposable
         Array.ForEach([Ticket, Energy], static item => UserItemControl.I.AddItem(new UserItemData(item, 20), ItemWayInfo.Default));
         var energy = EnergyControl.GetEnergy();
         Assert.Equal(last, View.SelectMissionUI.CurrentMission);
-        Assert.True(View.SelectMissionUI.PlayButton.GetComponent<KitButton>()!.Shows(new UserItemData(Energy, Shown)));
+        Assert.True(View.SelectMissionUI.PlayButton.GetComponent<KitButton>()!.ShowsPrice(new UserItemData(Energy, Shown)));
         run.Tap(View.SelectMissionUI.SweepButton.SceneObject);
         run.FrameUntil(static () => WindowHands.Find<WinUI>() is not null);
         Assert.Equal(energy - Shown, EnergyControl.GetEnergy());
@@ -352,11 +352,11 @@ public sealed class MissionSelectionTests : IDisposable
         run.Frame(Settled);
 
         var button = View.SelectMissionUI.SweepButton.GetComponent<KitButton>()!;
-        Assert.Equal((2, ButtonLook.Short), (button.Price!.Count, button.Look));
+        Assert.Equal((2, ButtonLook.Unaffordable), (button.Price!.Count, button.Look));
         UserItemControl.I.AddItem(new UserItemData(Ticket, 2), ItemWayInfo.Default);
         UserItemControl.I.AddItem(new UserItemData(Energy, 2), ItemWayInfo.Default);
         Assert.Equal(ButtonLook.Plain, button.Look);
-        DailyDataControl.I.SetData(StrConst.DailySweepCount + mission.id, MissionSweep.CountLeft(mission.id) - 1);
+        DailyDataControl.I.SetData(StrConst.DailySweepCount + mission.id, MissionSweep.CountSweepsLeft(mission.id) - 1);
         run.Tap(View.SelectMissionUI.SweepButton.SceneObject);
         run.FrameUntil(static () => WindowHands.Find<WinUI>() is not null);
         // When the player has looked at one of the rewards and comes back, the window must look as before.
@@ -376,7 +376,7 @@ public sealed class MissionSelectionTests : IDisposable
         MissionSweep.TrySweep(mission);
         run.Frame(Settled);
         Assert.Null(WindowHands.Find<WinUI>());
-        Assert.Equal(0, MissionSweep.CountLeft(mission.id));
+        Assert.Equal(0, MissionSweep.CountSweepsLeft(mission.id));
         Assert.Empty(run.Errors);
     }
 

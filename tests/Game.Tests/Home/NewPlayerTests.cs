@@ -102,7 +102,7 @@ public sealed class NewPlayerTests
         Touch(game, Panel.SweepButton.SceneObject);
         game.Press<WinUI>("btnlingqu");
         game.Frame(Settled);
-        Assert.Equal((true, 4), (Bag.GetItemNum(Gold) > gold, MissionSweep.CountLeft(1002)));
+        Assert.Equal((true, 4), (Bag.GetItemNum(Gold) > gold, MissionSweep.CountSweepsLeft(1002)));
 
         Bag.ForceUse(ItemWayInfo.Default, [EnergyControl.EnergyID, int.MaxValue], showLack: false);
         Touch(game, Panel.PlayButton.SceneObject);
@@ -157,7 +157,7 @@ public sealed class NewPlayerTests
     // Wins the battle and takes the offers between its waves.
     private static void Win(GameRun game)
     {
-        var offers = new OfferTap();
+        var offers = new OfferDismisser();
         game.FrameUntil(() =>
         {
             foreach (var enemy in Stage_EnemyControl.GetAliveEnemy().ToArray())
@@ -195,7 +195,7 @@ public sealed class NewPlayerTests
 
     private static void Touch(GameRun game, SceneObject target)
     {
-        game.FrameUntil(() => target.ActiveInHierarchy && Finger.FindPlace(target) is not null);
+        game.FrameUntil(() => target.ActiveInHierarchy && Finger.FindTapPosition(target) is not null);
         game.Tap(target);
         game.Frame(Settled);
     }

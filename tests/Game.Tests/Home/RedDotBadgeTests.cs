@@ -121,7 +121,7 @@ public sealed class RedDotBadgeTests : IDisposable
         // Only the badge that leads to the window disappears. The badge of the new thing itself is still shown, and a check for anything new still finds it.
         Assert.Equal(
             (false, true, true),
-            (all.ActiveSelf, Dots.Check(RedDotType.Ship_Unlock), Dots.GetSign([RedDotType.Ship_Unlock], new RDT_Args_ID(4)).Calls));
+            (all.ActiveSelf, Dots.Check(RedDotType.Ship_Unlock), Dots.GetBadge([RedDotType.Ship_Unlock], new RDT_Args_ID(4)).Calls));
 
         // Something new comes while the window is open, and then while it is closed.
         news[5] = 1;
@@ -193,15 +193,15 @@ public sealed class RedDotBadgeTests : IDisposable
         return dot;
     }
 
-    private sealed class WhatCanBeTaken(int count) : RedDotCounter
+    private sealed class WhatCanBeTaken(int count) : CountingRedDotTrigger
     {
-        public override int CountRedDot(RedDotArgsBase? args) => count;
+        public override int GetBadgeCount(RedDotArgsBase? args) => count;
     }
 
     [RedDot(RedDotType.Ship_Unlock)]
-    private sealed class WhatIsNew(Dictionary<int, int> news) : RedDotNews
+    private sealed class WhatIsNew(Dictionary<int, int> news) : NewItemRedDotTrigger
     {
-        protected override IEnumerable<int> FindIds() => news.Keys;
+        protected override IEnumerable<int> GetCandidateIds() => news.Keys;
 
         protected override bool CheckOne(int id) => news.ContainsKey(id);
 

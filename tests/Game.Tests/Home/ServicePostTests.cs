@@ -38,9 +38,9 @@ public sealed class ServicePostTests : IAsyncLifetime
         Assert.Equal(("Welcome", 3, false), (MailData.Read(letter.title), letter.form, Mail.IsAttachmentClaimed(Welcome)));
 
         // The game has noted the claim, but the service hasn't heard of it, so another device wouldn't know.
-        (letter.state, letter.claim_state) = (1, MailData.IsTaken);
+        (letter.state, letter.claim_state) = (1, MailData.TakenState);
         var hasHeard = false;
-        CommonMsgDispatcher.Hear<SC_SOCIAL_MAIL_ATTACHMENT>(_ => hasHeard = true);
+        CommonMsgDispatcher.Listen<SC_SOCIAL_MAIL_ATTACHMENT>(_ => hasHeard = true);
         Mail.GetSocialMailList();
         Await(() => hasHeard);
         Kept.Clear();
@@ -53,7 +53,7 @@ public sealed class ServicePostTests : IAsyncLifetime
         Mail.GetSocialMailList();
         Await(static () => Kept.Count == 0);
         var isListed = false;
-        CommonMsgDispatcher.Hear<SC_SOCIAL_MAIL_LIST>(_ => isListed = true);
+        CommonMsgDispatcher.Listen<SC_SOCIAL_MAIL_LIST>(_ => isListed = true);
         Mail.GetSocialMailList();
         Await(() => isListed);
         Assert.Empty(Kept);
@@ -110,7 +110,7 @@ public sealed class ServicePostTests : IAsyncLifetime
     private void ComeHome()
     {
         player = new PlayerRun(server: service, waits: true);
-        player.StartAgain(static () => Arrival.IsOver);
+        player.StartAgain(static () => Arrival.IsHomeReady);
     }
 
     private void Await(Func<bool> condition) => SessionTests.Await(player, condition);

@@ -38,7 +38,7 @@ public sealed class SettingsWindowTests : IDisposable
     {
         var window = Open(AccountType.Account);
         player.Game.Press<SetUI>("AvatarBG");
-        player.Game.FrameUntil(() => Finger.FindPlace(window.Get("Btn_Back")) is not null);
+        player.Game.FrameUntil(() => Finger.FindTapPosition(window.Get("Btn_Back")) is not null);
         player.Game.Tap(window.Get("Btn_Back"), times: 2);
         player.Game.Frame(30);
         Assert.Equal((false, window), (window.Get("Btn_Back").ActiveInHierarchy, WindowHands.Find<SetUI>()));
@@ -54,7 +54,7 @@ public sealed class SettingsWindowTests : IDisposable
         player.Game.Frame(30);
         foreach (var way in (int[])[-FromTheMiddle, FromTheMiddle])
         {
-            var place = Finger.FindPlace(window.Get("AvatarBG"))!.Value;
+            var place = Finger.FindTapPosition(window.Get("AvatarBG"))!.Value;
             player.Game.Frame(1, new InputEvent(InputKind.Down, new Vector2(place.X + way, FrameData.Height - place.Y), 1));
             player.Game.Frame(1, new InputEvent(InputKind.Up, Finger: 1));
             Assert.True(window.Get("AvatarPart").ActiveSelf);

@@ -58,7 +58,7 @@ public sealed class StarRewardTests : IDisposable
             progress = PlayDataManager.Instance;
             Assert.Equal(
                 (false, true, false, true),
-                (progress.IsTaken(1202, 1), progress.IsTaken(1202, 2), progress.CheckMissionAD(1202, 1), progress.CheckMissionAD(1202, 2)));
+                (progress.IsStarRewardTaken(1202, 1), progress.IsStarRewardTaken(1202, 2), progress.CheckMissionAD(1202, 1), progress.CheckMissionAD(1202, 2)));
             Assert.Equal((true, false), (progress.HasCanGetRwd(1202), progress.HasCanGetRwd(1203)));
         }
 
@@ -140,7 +140,7 @@ public sealed class StarRewardTests : IDisposable
         player.Game.Frame(60);
         var window = WindowHands.Find<PassRewardUI>()!;
         Assert.True(window.Cells<CheckItem>("Chapters")[1].toggle.IsOn && window.Get<Toggle>(track).IsOn);
-        Assert.NotNull(Finger.FindPlace(RowsOf(window)[row].StarButton.SceneObject));
+        Assert.NotNull(Finger.FindTapPosition(RowsOf(window)[row].StarButton.SceneObject));
     }
 
     private static void Win(int missionId, int stars)

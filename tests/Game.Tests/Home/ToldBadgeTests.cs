@@ -24,7 +24,7 @@ public sealed class ToldBadgeTests : IDisposable
         ("a day begins", static () => Windows.Show<TasksUI>(TaskType.DailyTask), static _ => DailyDataManager.Instance.ResetDailyTasks(), FillDay),
         ("pieces come", static () => Windows.Show<WingmanCustomUI>(0), static _ => Receive(WingmanDictionary.GetParamList()[0].unlockItem[0]), null),
         ("keys come", static () => Windows.Show<ShopUI>(), static _ => Receive(SupplyInfoDictionary.GetParam((int)SupplyType.EquipmentBoxMiddle)!.KeyId), null),
-        ("a pilot is called for nothing", static () => Windows.Show<ShopUI>(), static _ => PilotControl.I.UsePilotFree(), null),
+        ("a pilot is called for nothing", static () => Windows.Show<ShopUI>(), static _ => PilotControl.I.UseFreeDraw(), null),
         ("the wheel turns for nothing", static () => Windows.Show<LuckyDrawUI>(), static run => run.Press<LuckyDrawUI>("Btn_Free"), null),
         ("a rank opens a place for crates", static () => Windows.Show<ExploreUI>(), static _ => MilitaryControl.I.RaiseLevel(), FillPlace),
     ];
@@ -71,7 +71,7 @@ public sealed class ToldBadgeTests : IDisposable
     {
         PlayDataControl.I.SetData("MiLevel", BeforeSecondPlace);
         TreasureBoxControl.I.AddTreasureBox(1);
-        TreasureBoxControl.ItemOf(1).Hold(1);
+        TreasureBoxControl.GetBoxItemId(1).Hold(1);
     }
 
     private static void Receive(int item) => UserItemControl.I.AddItem(new UserItemData(item, Plenty), ItemWayInfo.Default);
@@ -95,6 +95,6 @@ public sealed class ToldBadgeTests : IDisposable
            from badge in window.gameObject.GetComponentsInChildren<RedDotItemBase>(includeInactive: true)
            let face = badge.redDotObj?.GetComponent<KitBadge>()
            where face is not null
-           select $"{new Call(CallKind.Badge, badge.SceneObject).Name} {(face.Content.Length > 0 && face.IsArrow ? "^" : face.Content)}",
+           select $"{new Call(TapReason.Badge, badge.SceneObject).Name} {(face.Content.Length > 0 && face.IsArrow ? "^" : face.Content)}",
     ];
 }

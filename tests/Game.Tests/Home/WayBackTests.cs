@@ -26,7 +26,7 @@ public sealed class WayBackTests : IDisposable
         {
             Assert.True(
                 explorer.Explore(tab, page),
-                $"{tab} leads to where nothing leads back ({WayOut.Scene}), by {string.Join(", ", explorer.Trail.TakeLast(8))}.");
+                $"{tab} leads to where nothing leads back ({WindowExits.Scene}), by {string.Join(", ", explorer.Trail.TakeLast(8))}.");
             // The letters are two windows away from a tab, so this shows that the search has gone deep enough.
             Assert.Contains(nameof(MailMainUI), explorer.Seen);
         }

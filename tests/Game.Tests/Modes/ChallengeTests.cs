@@ -140,7 +140,7 @@ public sealed class ChallengeTests : IDisposable
         // The lane is closed now, so no badge may ask the player to take its reward.
         SetDataManager.Instance.SetData("EndlessLevelID_", 200016);
         Assert.Single(Challenge.GetEndlessUnGetedRwdIDLst());
-        Assert.Equal(0, new RedDotTrigger_Endless_Rwd().CountRedDot(null));
+        Assert.Equal(0, new RedDotTrigger_Endless_Rwd().GetBadgeCount(null));
 
         static IEnumerable<string> Sent() => TempDataManager.Instance.GetUserMailData().Values.Select(static mail => mail.attachment);
     }

@@ -38,7 +38,7 @@ public sealed class ChallengeVisitTests : IDisposable
         Assert.Equal("Battle won", WindowHands.Find<WinUI>()!.Get<Text>("Title").Content);
         run.Press<WinUI>("btnlingqu");
         run.FrameUntil(static () => WindowHands.Find<BossMainUI>() is not null);
-        Assert.Equal((tries - 1, 1), (Tries, ChallengeControl.I.GetOpenDegree(boss)));
+        Assert.Equal((tries - 1, 1), (Tries, ChallengeControl.I.GetMaxOpenDegree(boss)));
         // The window now shows the next boss, which was never beaten.
         Assert.Equal((false, true), (ChallengeControl.I.CurBossInfo!.id == boss, ChallengeControl.I.CheckBossFirstKill()));
         // The first win over a boss brings this reward, which is doubled without a video.

@@ -151,7 +151,7 @@ public sealed class EndlessLaneTests : IDisposable
         Assert.EndsWith("touxiang4", rows[0].Get<Image>("img_myAvatarDef").Sprite!.Name);
         Assert.Equal(5, CountAfter(best));
         // In a new week the window asks the service again, and shows nobody because the player is not logged in.
-        UIOrderManager.Instance.WakeTop();
+        UIOrderManager.Instance.WakeTopWindow();
         Assert.Empty(rows);
         Assert.Equal(5, CountAfter(best));
         // The player has lit four lamps of this stretch of the lane. The other player is already beyond the stretch, so all its lamps are lit.
@@ -199,8 +199,8 @@ public sealed class EndlessLaneTests : IDisposable
 
     private void Win()
     {
-        Training.RaiseTo(MissionDictionary.GetParam(Box)!.Recpower);
-        var bot = new Bot(new Eyes());
+        PowerBoost.RaisePowerTo(MissionDictionary.GetParam(Box)!.Recpower);
+        var bot = new Bot(new DelayedVision());
         while (WindowHands.Find<ChallengeWinUI>() is null)
         {
             Assert.Null(WindowHands.Find<ChallengeDefeatUI>());

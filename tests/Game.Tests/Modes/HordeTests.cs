@@ -85,7 +85,7 @@ public sealed class HordeTests : IDisposable
     {
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 0);
         player.Game.ComeHome();
-        Training.RaiseTo(power);
+        PowerBoost.RaisePowerTo(power);
         HomeControl.I.EnterBattle(HordeStage, [], BattleMode.Horde);
         player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         var pilot = new HordePilot();

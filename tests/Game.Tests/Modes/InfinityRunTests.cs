@@ -16,7 +16,7 @@ public sealed class InfinityRunTests : IDisposable
     public InfinityRunTests()
     {
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.InfinityMode))!);
-        Training.RaiseTo(InfinityStageDictionary.GetParam(Harder)!.playerRank);
+        PowerBoost.RaisePowerTo(InfinityStageDictionary.GetParam(Harder)!.playerRank);
     }
 
     public void Dispose() => player.Dispose();
@@ -35,7 +35,7 @@ public sealed class InfinityRunTests : IDisposable
         OpenBoxes();
         Assert.Equal((BoxesOfRun, 0, false), (Challenge.GetInfinityBoxLeft(), Challenge.InfinityBoxData.Count, Challenge.GetBoxShowMsg()));
         // After a win, the game chooses the difficulty again, even if the player has chosen one by hand before.
-        Training.RaiseTo(InfinityStageDictionary.GetParam(Harder + 1)!.playerRank);
+        PowerBoost.RaisePowerTo(InfinityStageDictionary.GetParam(Harder + 1)!.playerRank);
         Assert.Equal(Harder + 1, Challenge.InfintyCurSelected);
         Assert.Empty(player.Game.Errors);
     }
@@ -86,12 +86,12 @@ public sealed class InfinityRunTests : IDisposable
         WindowHands.Find<InfinityRewardUI>()!.CloseByWeight(0);
         player.Game.Press<InfinityModelUI>("Btn_Challenge");
 
-        var before = Purse.Count();
+        var before = ItemInventory.Count();
         player.Game.Press<InfinityRewardUI>("Btn_Open");
-        var seen = Purse.FindGains(before).ToList();
+        var seen = ItemInventory.DescribeGains(before).ToList();
         player.Return(isKilled: true);
         Assert.NotEmpty(seen);
-        Assert.Equal(seen, Purse.FindGains(before));
+        Assert.Equal(seen, ItemInventory.DescribeGains(before));
         Assert.Equal((2, 0), (Challenge.GetInfinityBoxLeft(), Challenge.InfinityBoxData.Count));
         Assert.Empty(player.Game.Errors);
     }
@@ -148,7 +148,7 @@ public sealed class InfinityRunTests : IDisposable
     {
         var ladder = NewInfinityControl.I;
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock)!);
-        Training.RaiseTo((int)ladder.GetNextMissionRank() * 2);
+        PowerBoost.RaisePowerTo((int)ladder.GetNextMissionRank() * 2);
         HomeControl.I.EnterBattle(ladder.GetCurConfig()!.TargetMission, [], BattleMode.NewInfinity);
         AwaitBattle();
         FlyUntil(static () => WindowHands.Find<InfinityWinUI>() is not null);
@@ -188,7 +188,7 @@ public sealed class InfinityRunTests : IDisposable
     // Destroys all enemies twice a second.
     private void FlyUntil(Func<bool> isOver)
     {
-        var offers = new OfferTap();
+        var offers = new OfferDismisser();
         for (var (frame, score) = (0, 0); !isOver(); frame++)
         {
             Assert.True(frame < MostFrames, "The battle does not end.");

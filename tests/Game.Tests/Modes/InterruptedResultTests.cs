@@ -112,7 +112,7 @@ public sealed class InterruptedResultTests : IDisposable
         End(Mission, isWon: true);
         var loot = Loot;
         var gold = UserItemControl.I.GetItemNum(Gold);
-        player.StartAgain(static () => Arrival.IsOver);
+        player.StartAgain(static () => Arrival.IsHomeReady);
         Assert.True(loot > 0);
         Assert.Equal((gold + loot, MissionFinishState.Pass), (UserItemControl.I.GetItemNum(Gold), PlayDataManager.Instance.GetMissionFinishState(Mission)));
         Assert.DoesNotContain(TempDataManager.Instance.GetMyTempPackages(), static package => package.mItemID == Gold);
@@ -149,10 +149,10 @@ public sealed class InterruptedResultTests : IDisposable
 
     private void FightToTheEnd(int stage)
     {
-        if (StageConstData.IsMatch || stage is GoldRun or 220001)
+        if (StageConstData.IsPvpMatch || stage is GoldRun or 220001)
             StageConstData.DeadTime = 0.1f;
         (PvpMatchControl.I.CurScore, PvpMatchControl.I.EnemyScore) = (700, 500);
-        var offers = new OfferTap();
+        var offers = new OfferDismisser();
         while (!GlobalConstData.CompairBattleStatus(BattleEnum.GameClear))
         {
             player.Game.Frame(1, offers.Play());
@@ -170,7 +170,7 @@ public sealed class InterruptedResultTests : IDisposable
         player.Game.FrameUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         MsgDispatcher.SendMessage(isWon ? MyGlobalEventType.OnModel_Pass : MyGlobalEventType.OnModel_Fail);
         // In some modes, an offer of the battle has to be answered before the result is shown.
-        var offers = new OfferTap();
+        var offers = new OfferDismisser();
         for (var frame = 0; frame < 300; frame++)
             player.Game.Frame(1, offers.Play());
     }

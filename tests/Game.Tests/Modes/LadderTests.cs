@@ -112,7 +112,7 @@ public sealed class LadderTests : IDisposable
     {
         Ladder.AutoMissionBattle = false;
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(ConfigMgr.Instance.constSettingConfig.AutoBattleUnlock)!);
-        Training.RaiseTo(MissionDictionary.GetParam(ThirdLevel)!.Recpower);
+        PowerBoost.RaisePowerTo(MissionDictionary.GetParam(ThirdLevel)!.Recpower);
         Ladder.AutoBattleNext = true;
         foreach (var fliesByItself in (bool[])[true, false])
         {
@@ -127,7 +127,7 @@ public sealed class LadderTests : IDisposable
     [Fact]
     public void EveryTenLevelsHaveTheirOwnRuleAfterTheFirstTen()
     {
-        var rules = NewInfinityConfigDictionary.GetParamList().ConvertAll(NewInfinityControl.FindRule);
+        var rules = NewInfinityConfigDictionary.GetParamList().ConvertAll(NewInfinityControl.FindLevelTrick);
         Assert.All(rules[..10], static rule => Assert.Null(rule));
         Assert.All(rules[10..], static rule => Assert.Equal(20, rule!.Value.Seconds));
         Assert.All(rules.Chunk(10), static ten => Assert.Single(ten.Distinct()));
@@ -223,7 +223,7 @@ public sealed class LadderTests : IDisposable
         Assert.Equal((true, true), (Shows<NewInfinityRankUI>("1051"), Shows<NewInfinityRankListUI>("1051")));
 
         // In a new week the open windows ask the service again, and show nobody because the player is not logged in.
-        UIOrderManager.Instance.WakeTop();
+        UIOrderManager.Instance.WakeTopWindow();
         player.Game.Frame(5);
         Assert.False(Shows<NewInfinityRankListUI>("1051"));
         Assert.Empty(player.Game.Errors);

@@ -24,7 +24,7 @@ public sealed class MazeTests : IDisposable
     [InlineData(false)]
     public void OnlyAMovingShipWinsTheMaze(bool flies)
     {
-        var battle = new BotBattle(MissionDictionary.GetParam(230008)!, seed: 1, eyes => flies ? new MazePilot(eyes) : new StandingPilot(eyes));
+        var battle = new BotBattle(MissionDictionary.GetParam(230008)!, seed: 1, eyes => flies ? new MazePilot(eyes) : new StationaryPilot(eyes));
         while (battle.Continue(input => player.Game.Frame(1, input))) { }
         Assert.Equal(flies, battle.Report.IsWon);
     }
@@ -34,8 +34,9 @@ public sealed class MazeTests : IDisposable
     {
         const int Moments = 60;
         var model = EnemyConfigDictionary.GetParam(EnemyTeamDictionary.GetParam(team)!.enemyIDs[0])!.Prefab;
-        var bundle = Bundle.Open($"Prefabs/Ship_Enemy/{model}.prefab{AssetKinds.BundleEnding}".ToLowerInvariant())!;
+        var bundle = Bundle.Open($"Prefabs/Ship_Enemy/{model}.prefab{AssetKinds.BundleExtension}".ToLowerInvariant())!;
         var board = bundle.LoadAll<SceneObject>()[0].Clone().GetComponentInChildren<MazeRows>()!;
-        return Enumerable.Range(0, Moments).Max(moment => new MazeWay(board, moment / 10f).From(MazeWay.StartOf(board))?.Seconds ?? float.PositiveInfinity);
+        return Enumerable.Range(0, Moments)
+            .Max(moment => new MazePathfinder(board, moment / 10f).From(MazePathfinder.GetStartField(board))?.Seconds ?? float.PositiveInfinity);
     }
 }

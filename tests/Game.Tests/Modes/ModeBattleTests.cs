@@ -88,7 +88,7 @@ public sealed class ModeBattleTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
-    private BattleReport Fly(int stage, Func<Eyes, Pilot>? choose = null)
+    private BattleReport Fly(int stage, Func<DelayedVision, Pilot>? choose = null)
     {
         var battle = new BotBattle(MissionDictionary.GetParam(stage)!, seed: 1, choose);
         while (battle.Continue(input => player.Game.Frame(1, input))) { }

@@ -102,7 +102,7 @@ public sealed class OfferedLevelTests : IDisposable
         Challenge.InfintyCurSelected = 0;
         Assert.Equal(5, Challenge.InfintyCurSelected);
 
-        static void Raise(int difficulty) => Training.RaiseTo(InfinityStageDictionary.GetParam(difficulty)!.playerRank);
+        static void Raise(int difficulty) => PowerBoost.RaisePowerTo(InfinityStageDictionary.GetParam(difficulty)!.playerRank);
 
         static int FindLit(InfinityModelUI window)
             => window.Cells<InfinityDifItem>("SV_Diff").Index().Single(static cell => cell.Item.Get("Img_Select").ActiveSelf).Index + 1;

@@ -48,11 +48,11 @@ public sealed class RankedMatchTests : IDisposable
                 ItemDropHelper.ParseRewardList(rank.RankReward).ToHashSet());
         }
 
-        static IEnumerable<ItemRange> Find(int item, int count) => STRItemDictionary.GetParam(item) is { Type: STRItemType.RandomSameNum } draw
+        static IEnumerable<ItemCountRange> Find(int item, int count) => STRItemDictionary.GetParam(item) is { Type: STRItemType.RandomSameNum } draw
             ? DropPoolDictionary.GetParamList()
                 .Where(row => row.poolid == draw.ItemEffectArray[0].GetInt(0))
-                .Select(static row => new ItemRange(row.itemid, 0, row.itemnum))
-            : [new ItemRange(item, count, count)];
+                .Select(static row => new ItemCountRange(row.itemid, 0, row.itemnum))
+            : [new ItemCountRange(item, count, count)];
     }
 
     [Theory]
@@ -106,8 +106,8 @@ public sealed class RankedMatchTests : IDisposable
         (Control.CurScore, StageConstData.Life) = (500, lives);
         StageDataManager.RuntimePlayer!.OnKillSelf();
         Hear(ClientEventType.CurScore, """{"curScore":500,"isDie":true}""");
-        player.Game.FrameUntil(static () => !StageDataManager.RuntimePlayer!.IsDie() || Control.HasFallen);
-        Assert.Equal((fliesOn, !fliesOn), (Control.IsOnGaming, Control.HasFallen));
+        player.Game.FrameUntil(static () => !StageDataManager.RuntimePlayer!.IsDie() || Control.IsShipLost);
+        Assert.Equal((fliesOn, !fliesOn), (Control.IsOnGaming, Control.IsShipLost));
     }
 
     [Theory]
@@ -150,7 +150,7 @@ public sealed class RankedMatchTests : IDisposable
         {
             player.Game.Frame(1, new InputEvent(InputKind.KeyDown, Text: "Escape"));
             player.Game.Frame(1, new InputEvent(InputKind.KeyUp, Text: "Escape"));
-            return (ConfirmTips.IsAsking, EasyFunction.IsOpenView<UniversalTipUI>());
+            return (ConfirmTips.IsOpen, EasyFunction.IsOpenView<UniversalTipUI>());
         }
     }
 

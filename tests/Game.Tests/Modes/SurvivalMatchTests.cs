@@ -43,7 +43,7 @@ public sealed class SurvivalMatchTests : IDisposable
             StageConstData.DeadTime = Math.Min(StageConstData.DeadTime, 2);
         player.Game.FrameUntil(static () => WindowHands.Find<SurPvpSettleUI>() is not null);
         Assert.Equal(isWon ? 1 : 2, Control.SurLastGameWinIsWin);
-        Assert.Equal(isWon ? "Open it" : "Tides and rivals", WindowHands.Find<SurPvpSettleUI>()!.Get<KeyedText>("Text_next").Value);
+        Assert.Equal(isWon ? "Open it" : "Tides and rivals", WindowHands.Find<SurPvpSettleUI>()!.Get<LocalisedText>("Text_next").Value);
         Assert.Equal(reason, WindowHands.Find<SurPvpSettleUI>()!.Get<Text>("Txt_Reason").Content);
         Assert.Empty(player.Game.Errors);
     }
@@ -56,10 +56,10 @@ public sealed class SurvivalMatchTests : IDisposable
         Begin();
         Ship.OnKillSelf();
         if (isOwnFallTold)
-            player.Game.FrameUntil(static () => Control.HasFallen);
+            player.Game.FrameUntil(static () => Control.IsShipLost);
         Hear(ClientEventType.DieInfo, """{"curScore":300}""");
         player.Game.FrameUntil(static () => WindowHands.Find<SurPvpSettleUI>() is not null);
-        Assert.Equal((1, "Pvp_Even"), (Control.SurLastGameWinIsWin, Control.FindEndTip()));
+        Assert.Equal((1, "Pvp_Even"), (Control.SurLastGameWinIsWin, Control.GetEndTipKey()));
     }
 
     [Fact]
@@ -72,7 +72,7 @@ public sealed class SurvivalMatchTests : IDisposable
         Ship.OnKillSelf();
         StageConstData.DeadTime = 0.1f;
         player.Game.FrameUntil(static () => WindowHands.Find<SurPvpSettleUI>() is not null);
-        Assert.Equal((2, "SurFall_Own"), (Control.SurLastGameWinIsWin, Control.FindEndTip()));
+        Assert.Equal((2, "SurFall_Own"), (Control.SurLastGameWinIsWin, Control.GetEndTipKey()));
     }
 
     [Fact]
@@ -82,7 +82,7 @@ public sealed class SurvivalMatchTests : IDisposable
         StageConstData.Life = 1;
         Ship.OnKillSelf();
         player.Game.Frame(30);
-        Assert.Equal((true, 0, false), (Ship.IsDie(), StageConstData.Life, Control.HasFallen));
+        Assert.Equal((true, 0, false), (Ship.IsDie(), StageConstData.Life, Control.IsShipLost));
         player.Game.FrameUntil(static () => !Ship.IsDie());
         Assert.True(Control.IsOnGaming);
     }

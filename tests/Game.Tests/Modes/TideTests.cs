@@ -16,7 +16,7 @@ public sealed class TideTests : IDisposable
         BattleReport[] reports = [.. new[] { 170001, 170003, 170006 }.Select(Fly)];
         Assert.True(
             Array.TrueForAll(reports, static report => report.IsWon && report.Seconds is > 300 and < 480)
-                && reports.Average(static report => report.Peace) < 0.3f,
+                && reports.Average(static report => report.FireFreeShare) < 0.3f,
             string.Join('\n', reports));
     }
 

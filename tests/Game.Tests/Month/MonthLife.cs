@@ -14,7 +14,7 @@ internal sealed class MonthLife : IDisposable
     private readonly StoppedClock clock;
     private readonly PlayerRun player;
     private readonly Hand hand;
-    private readonly Wanderer wanderer;
+    private readonly SimulatedPlayer wanderer;
     private readonly SuddenEnds ends;
     private readonly SaveWatch saves;
     private Sitting? now;
@@ -27,9 +27,9 @@ internal sealed class MonthLife : IDisposable
         this.clock = clock;
         (ends, saves) = (new SuddenEnds(new Random(luck)), new SaveWatch(fault => Today.Wants.Add(fault)));
         player = new PlayerRun(server: service, waits: true) { BeforeStart = BecomePlayer };
-        player.Game.Options = player.Game.Options with { StepsPerSecond = StepsPerSecond, Seed = (ulong)luck };
+        player.Game.Options = player.Game.Options with { FixedFrameRate = StepsPerSecond, Seed = (ulong)luck };
         hand = new Hand(RunFrame);
-        wanderer = new Wanderer(hand, Fight, Diary.Add) { Tapped = OnTapped };
+        wanderer = new SimulatedPlayer(hand, Fight, Diary.Add) { Tapped = OnTapped };
     }
 
     /// <summary>Everything that the player did, each as a line.</summary>
@@ -40,7 +40,7 @@ internal sealed class MonthLife : IDisposable
     public int Ends => ends.Count;
 
     /// <summary>Faults that belong to no single day.</summary>
-    public IEnumerable<string> Faults => player.Game.Errors.Concat(wanderer.Complaints);
+    public IEnumerable<string> Faults => player.Game.Errors.Concat(wanderer.Faults);
 
     private static int Power => PlayerPropertiesManager.Instance.GetTotalRank();
 
@@ -63,17 +63,17 @@ internal sealed class MonthLife : IDisposable
         Diary.Add($"Day {sitting.Day}, {Time.LocalNow:t}, power {Power}");
         hand.Rest(FramesOfArrival);
         CountBadges();
-        var known = OpenedScreens.Find().ToHashSet();
+        var known = UnlockedScreens.Find().ToHashSet();
         flown = 0;
-        (wanderer.Missions, wanderer.Battles, wanderer.Curiosity) = sitting.IsFirst ? (2, 1, 8) : (1, 0, 8);
-        wanderer.Way = BattleWays.Of(sitting.Day);
-        wanderer.Follow(CallKind.Curiosity);
+        (wanderer.Missions, wanderer.RemainingBattles, wanderer.RemainingCuriosityTaps) = sitting.IsFirst ? (2, 1, 8) : (1, 0, 8);
+        wanderer.Way = BattleButtonPaths.Of(sitting.Day);
+        wanderer.Follow(TapReason.Curiosity);
         Today.Power = (Today.Power.Before, Power);
-        var opened = OpenedScreens.Find().Except(known).ToList();
-        Today.Opened.AddRange(opened);
+        var unlocked = UnlockedScreens.Find().Except(known).ToList();
+        Today.Opened.AddRange(unlocked);
         Diary.Add($"Rewards to press away today: {Today.LargeRewards}");
         Diary.Add($"Most badges at home: {string.Join(", ", Today.Badges)}");
-        Diary.Add($"Opened since: {(opened.Count == 0 ? "nothing" : string.Join(", ", opened))}");
+        Diary.Add($"Opened since: {(unlocked.Count == 0 ? "nothing" : string.Join(", ", unlocked))}");
         Today.Wants.AddRange(Offers.FindWants(flown));
         if (!sitting.IsFirst && sitting.Day % DaysBetweenChecks == 0)
             LogInAgain();
@@ -85,7 +85,7 @@ internal sealed class MonthLife : IDisposable
     {
         NativeBridge.Current = new DesktopBridge();
         PavikMainControl.NewPlayersBeginAtHome = PavikMainControl.BeginsWithoutGuides = false;
-        Runtime.Current.Device.LocalZone = MonthCalendar.Zone;
+        Runtime.Current.Device.LocalTimeZone = MonthCalendar.Zone;
         Runtime.Current.Device.Reachability = now!.IsOnline ? Reachability.LocalNetwork : Reachability.None;
         clock.Now = Time.UtcNow;
         found = null;
@@ -95,7 +95,7 @@ internal sealed class MonthLife : IDisposable
 
     private void StartProgram(TimeSpan later, bool isKilled)
     {
-        player.Return(later, isKilled: isKilled, until: static () => Arrival.IsOver || GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+        player.Return(later, isKilled: isKilled, until: static () => Arrival.IsHomeReady || GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         saves.Begin(found!);
     }
 
@@ -113,10 +113,10 @@ internal sealed class MonthLife : IDisposable
         // The first login may still pay for a goal that was just reached, so only the second one is checked.
         StartProgram(default, isKilled: false);
         hand.Rest(FramesOfArrival);
-        var before = Purse.Count();
+        var before = ItemInventory.Count();
         StartProgram(default, isKilled: false);
         hand.Rest(FramesOfArrival);
-        Today.Wants.AddRange(Purse.FindGains(before).Select(static gain => $"another login brings {gain}"));
+        Today.Wants.AddRange(ItemInventory.DescribeGains(before).Select(static gain => $"another login brings {gain}"));
     }
 
     private void RunFrame(InputEvent[] input)
@@ -136,17 +136,17 @@ internal sealed class MonthLife : IDisposable
     {
         flown++;
         Today.Modes.Add(StageConstData.Rules.Mode);
-        return QuickFight.Decide();
+        return QuickFight.DecideBattle();
     }
 
     private void OnTapped(Call call)
     {
-        if (call.Kind == CallKind.Take)
+        if (call.Kind == TapReason.Take)
             Today.Taken++;
         CountBadges();
         if (!ends.ComeAfterTap(hand))
             return;
-        Diary.Add($"The program ends in {WayOut.FrontName}.");
+        Diary.Add($"The program ends in {WindowExits.FrontWindowName}.");
         StartProgram(default, isKilled: true);
         Today.Wants.AddRange(found!.FindLosses(SavedState.Read()).Select(static loss => $"the way home after a sudden end takes {loss}"));
         hand.Rest(FramesOfArrival);

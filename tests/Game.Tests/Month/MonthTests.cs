@@ -50,7 +50,7 @@ public sealed class MonthTests
             yield return $"Day {day.Day}: {want}.";
         if (day.Taken == 0)
             yield return $"Day {day.Day} has nothing to take.";
-        if (day.Badges.Count > HomeBadges.Most)
+        if (day.Badges.Count > HomeBadges.MaxBadgeCount)
             yield return $"Day {day.Day} has {day.Badges.Count} badges at home: {string.Join(", ", day.Badges)}.";
         if (day.Power.After <= day.Power.Before)
             yield return $"Day {day.Day} leaves the player as strong as he was, with a power of {day.Power.After}.";

@@ -25,7 +25,7 @@ internal static class Offers
     public static IEnumerable<string> FindWants(int flown)
     {
         var battles = Next.ToList();
-        if (!battles.Exists(static asked => asked * QuickFight.LeastPower <= Power && asked >= Power * Least))
+        if (!battles.Exists(static asked => asked * QuickFight.MinPowerShare <= Power && asked >= Power * Least))
             yield return $"no battle suits a power of {Power}; they ask for {string.Join(", ", battles)}";
         if (Progress.GetNextMissionID() is var next && IsToWin(next) && MissionDictionary.GetParam(next)!.Recpower * MostTimes < Power)
             yield return $"home leads to mission {next}, which asks for less than a third of a power of {Power}";

@@ -69,7 +69,7 @@ public sealed class LobbyTests
         {
             "1000" => Packet(1001, new SC_LOBBY_LOGIN { Token = "known", ServerTime = 1 }),
             "1002" => Packet(1003, new SC_LOBBY_RELOGIN { Token = "known" }),
-            _ => answer with { BreaksOff = isLineCut },
+            _ => answer with { AbortsConnection = isLineCut },
         };
     }
 

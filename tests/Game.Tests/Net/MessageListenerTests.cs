@@ -71,14 +71,14 @@ public sealed class MessageListenerTests : IDisposable
 
         public override void DefaultListener()
         {
-            Hear<SC_TASK_GET_LIST>(tasks => Heard.Add($"tasks of {tasks.ActivityId}"));
-            Hear<SC_UDPATE_SNC>(text => Heard.Add($"text {text.Key}"));
-            Hear<SC_STORE_PRODUCT_BUY>(_ => Heard.Add("bought"));
-            Hear<SC_MATCH_APPLY>(match => Heard.Add($"match {match.Mode}"));
+            Listen<SC_TASK_GET_LIST>(tasks => Heard.Add($"tasks of {tasks.ActivityId}"));
+            Listen<SC_UDPATE_SNC>(text => Heard.Add($"text {text.Key}"));
+            Listen<SC_STORE_PRODUCT_BUY>(_ => Heard.Add("bought"));
+            Listen<SC_MATCH_APPLY>(match => Heard.Add($"match {match.Mode}"));
         }
 
         public void Await(string eventName) => RegListener(eventName, _ => Heard.Add(eventName));
 
-        public void Want<T>() where T : class, IMessage => Hear<T>(static _ => throw new InvalidOperationException("Broken"));
+        public void Want<T>() where T : class, IMessage => Listen<T>(static _ => throw new InvalidOperationException("Broken"));
     }
 }

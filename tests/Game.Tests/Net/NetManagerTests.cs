@@ -21,7 +21,7 @@ public sealed class NetManagerTests : IDisposable, INetSession
 
     public long ServerTime { get; set; }
 
-    int INetSession.SelectedLobby => 1;
+    int INetSession.SelectedLobbyNumber => 1;
 
     public bool isLoggedIn { get; set; }
 
@@ -33,7 +33,7 @@ public sealed class NetManagerTests : IDisposable, INetSession
 
     void INetSession.OnPing(int milliseconds) => told.Add($"ping {milliseconds}");
 
-    void INetSession.OnReconnect() => told.Add("reconnect");
+    void INetSession.OnReconnecting() => told.Add("reconnect");
 
     void INetSession.OnOperateOften() => told.Add("too often");
 

@@ -63,7 +63,7 @@ public sealed class NetSocketTests
     {
         for (var i = 0; i < 1000; i++)
         {
-            if (socket.TryTake(out var happened))
+            if (socket.TryDequeueEvent(out var happened))
                 return happened;
             await Task.Delay(10);
         }

@@ -250,13 +250,15 @@ public sealed class PlayerDataTests : IAsyncLifetime
     public void ALoginEndedByAnotherDeviceCanBeRenewedInTheSettings(string refused)
     {
         var device = Prepare("login, 5", "ann");
-        device.Game.FrameUntil(static () => Arrival.IsOver);
+        device.Game.FrameUntil(static () => Arrival.IsHomeReady);
         FerroxEntry.GetModule<UIModule>().Show<SetUI>();
         device.Game.FrameUntil(static () => WindowHands.Find<SetUI>() is not null);
         Assert.False(WindowHands.Find<SetUI>()!.Get("btnLogin").ActiveSelf);
         LogInElsewhere("ann");
         Save(device, 6, times: 2);
-        Assert.Equal((true, "login"), (WindowHands.Find<SetUI>()!.Get("btnLogin").ActiveSelf, WindowHands.Find<SetUI>()!.Get<KeyedText>("BtnLoginText").Key));
+        Assert.Equal(
+            (true, "login"),
+            (WindowHands.Find<SetUI>()!.Get("btnLogin").ActiveSelf, WindowHands.Find<SetUI>()!.Get<LocalisedText>("BtnLoginText").Key));
 
         Spoil(refused, "refused");
         device.Game.Press<SetUI>("btnLogin");
@@ -266,7 +268,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
         // Waits, because the game tries again only some time after the service could not be reached.
         device.Game.Frame(610);
         device.Game.Press<SetUI>("btnLogin");
-        device.Game.FrameUntil(static () => LoginControl.I.SwitchSuccessState == SwitchState.Success && Arrival.IsOver);
+        device.Game.FrameUntil(static () => LoginControl.I.SwitchSuccessState == SwitchState.Success && Arrival.IsHomeReady);
         Assert.Equal((6, false), (PlayDataControl.I.GetData(Progress), ILoginProcedure.IsLoginInvalid));
         device.Game.Frame(20);
         AssertInStep("renewed");
@@ -316,8 +318,8 @@ public sealed class PlayerDataTests : IAsyncLifetime
     {
         GameBoot.SaveAll();
         Runtime.Current.Quit();
-        var versions = FieldJson.Read<List<DataVersionRecord>>(FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true))!;
-        Assert.True(versions.Count > 0 && !versions.Exists(static version => version.IsChanged), what);
+        var versions = JsonFieldSerializer.Read<List<DataVersionRecord>>(FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true))!;
+        Assert.True(versions.Count > 0 && !versions.Exists(static version => version.HasLocalChanges), what);
     }
 
     private PlayerRun Prepare(string steps, string user)
@@ -436,7 +438,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
         {
             "refused" => new Answer("""{"code":1,"msg":"refused"}"""u8.ToArray()),
             "killed" or "unheard" => answer,
-            _ => answer with { BreaksOff = true },
+            _ => answer with { AbortsConnection = true },
         });
     }
 }

@@ -34,13 +34,13 @@ public sealed class ServerControlTests : IDisposable
     [Fact]
     public void AServerIsNotAskedBeforeItHasStarted()
     {
-        (IpConfig.Local.Login!.Port, IpConfig.Starting) = (1, new TaskCompletionSource().Task);
+        (IpConfig.Local.Login!.Port, IpConfig.ServerStartTask) = (1, new TaskCompletionSource().Task);
         IpConfig.Choose("local");
         ServerControl.I.OnInit();
         ServerControl.I.TryCheck(hasFocus: true);
         ServerControl.I.Updata(1, 1);
         Assert.DoesNotContain(run.Logged, static line => line.Contains("nowTime"));
-        IpConfig.Starting = Task.CompletedTask;
+        IpConfig.ServerStartTask = Task.CompletedTask;
         ServerControl.I.Updata(1, 1);
         Assert.Contains(run.Logged, static line => line.Contains("nowTime"));
     }
@@ -74,8 +74,8 @@ public sealed class ServerControlTests : IDisposable
         var content = Directory.CreateDirectory(Path.Combine(run.DataFolder, "content")).FullName;
         File.WriteAllText(Path.Combine(content, "Servers.json"), damaged);
         using var other = new GameRun(new RuntimeOptions { ContentFolder = content });
-        IpConfig.ChooseUsual("local");
-        Assert.Equal((false, false), (IpConfig.UsesOwnMachine, RiRodiDoruRadudu.Instance.OpenAccount));
+        IpConfig.ChooseDefaultServer("local");
+        Assert.Equal((false, false), (IpConfig.UsesLocalServer, RiRodiDoruRadudu.Instance.OpenAccount));
         Assert.Contains(other.Errors, static line => line.Contains("offline"));
         Assert.Throws<ArgumentException>(static () => IpConfig.Choose("local"));
     }

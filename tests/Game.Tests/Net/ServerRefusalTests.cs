@@ -14,9 +14,9 @@ public sealed class ServerRefusalTests
         ConfigRead.readConfigByEngineJson(errors);
         ConfigRead.readConfigByEngineJson(reasons);
 
-        Assert.Equal("This name is already taken.", MsgErrorConfig.TextOf((int)errcode.NickDuplicate, errors));
-        Assert.Equal("1234", MsgErrorConfig.TextOf(1234, errors));
-        Assert.Equal("kickout, reason:1234", KickOutConfig.TextOf(1234, reasons));
+        Assert.Equal("This name is already taken.", MsgErrorConfig.GetText((int)errcode.NickDuplicate, errors));
+        Assert.Equal("1234", MsgErrorConfig.GetText(1234, errors));
+        Assert.Equal("kickout, reason:1234", KickOutConfig.GetText(1234, reasons));
         // An unstable network doesn't end the session, so this reason needs no text.
         Assert.Equal(
             Enum.GetValues<PbeKickReason>().Except([PbeKickReason.KickreasonUnstableNetwork]),

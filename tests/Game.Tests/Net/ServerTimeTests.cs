@@ -44,7 +44,7 @@ public sealed class ServerTimeTests : IDisposable
         var summer = TimeZoneInfo.AdjustmentRule.CreateAdjustmentRule(DateTime.MinValue.Date, DateTime.MaxValue.Date, TimeSpan.FromHours(1),
             TimeZoneInfo.TransitionTime.CreateFixedDateRule(new DateTime(1, 1, 1, 2, 0, 0), 4, 1),
             TimeZoneInfo.TransitionTime.CreateFixedDateRule(new DateTime(1, 1, 1, 3, 0, 0), 10, 1));
-        Runtime.Current.Device.LocalZone = TimeZoneInfo.CreateCustomTimeZone("here", TimeSpan.Zero, "here", "here", "here in summer", [summer]);
+        Runtime.Current.Device.LocalTimeZone = TimeZoneInfo.CreateCustomTimeZone("here", TimeSpan.Zero, "here", "here", "here in summer", [summer]);
         ShowOnWall(new DateTime(2026, 7, 1, 10, 30, 0));
         Assert.Equal(Hour / 2, ServerTimeUtil.GetServerNearHoursRemainTime([12]));
         ShowOnWall(new DateTime(2026, 12, 1, 10, 30, 0));

@@ -118,7 +118,7 @@ public sealed class SessionTests
         ChangeAnswer = (request, answer) =>
         {
             requests.Enqueue(request);
-            return ValueTask.FromResult<Answer?>(answer with { BreaksOff = isLineCut && request == "100" });
+            return ValueTask.FromResult<Answer?>(answer with { AbortsConnection = isLineCut && request == "100" });
         },
     });
 

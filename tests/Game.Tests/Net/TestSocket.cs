@@ -17,7 +17,7 @@ internal sealed class TestSocket(string address) : INetSocket
 
     public void Send(byte[] data) => Sent.Add(data);
 
-    public bool TryTake(out SocketEvent happened) => events.TryDequeue(out happened);
+    public bool TryDequeueEvent(out SocketEvent happened) => events.TryDequeue(out happened);
 
     public void Dispose() => IsClosed = true;
 }

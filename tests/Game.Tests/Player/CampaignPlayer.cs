@@ -289,7 +289,7 @@ internal sealed class CampaignPlayer
     private static void AddUnity(int track, List<Growth> growths, PropertiesDic sum)
     {
         var total = growths.Sum(static growth => growth.Level);
-        sum.Add(EquipmentProperties.ReadList(PilotGroupRankDictionary.GetParamList().Last(rank => rank.Type == track && rank.Num <= total).Attribute));
+        sum.Add(EquipmentProperties.ParseList(PilotGroupRankDictionary.GetParamList().Last(rank => rank.Type == track && rank.Num <= total).Attribute));
     }
 
     private static void AddRank(int level, PropertiesDic sum)
@@ -417,7 +417,7 @@ internal sealed class CampaignPlayer
         for (var rank = 0; rank == 0 || steps[^1].Cost.Length > 0; rank++)
         {
             var row = rowOf(rank);
-            steps.AddRange(EquipmentProperties.ReadList(row.SlotProp).Select(slot => (row.ChargeConsume, slot)));
+            steps.AddRange(EquipmentProperties.ParseList(row.SlotProp).Select(slot => (row.ChargeConsume, slot)));
             steps.Add((row.RankUpConsume, default));
         }
 
@@ -443,7 +443,7 @@ internal sealed class CampaignPlayer
             () => stars.Level == 0 ? 1 : PilotStarConfigDictionary.GetParam(pilot.id + 100 * stars.Level)!.MaxLevel);
         stars = new(
             star => star == 0 ? [] : CostIn(PilotStarConfigDictionary.GetParam(pilot.id + 100 * star)!.Consume),
-            (star, sum) => sum.Add(EquipmentProperties.ReadList(PilotStarConfigDictionary.GetParam(pilot.id + 100 * star)!.Attribute)),
+            (star, sum) => sum.Add(EquipmentProperties.ParseList(PilotStarConfigDictionary.GetParam(pilot.id + 100 * star)!.Attribute)),
             () => levels.Level > 0 ? 15 : 0);
         growths.AddRange([levels, stars]);
         pilotLevels.Add(levels);

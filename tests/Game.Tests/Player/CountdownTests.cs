@@ -32,9 +32,9 @@ public sealed class CountdownTests : IDisposable
         MoveClock(TimeSpan.FromHours(1));
         Assert.Equal([MyGlobalEventType.CD_TimeRefreshZero, MyGlobalEventType.CD_TimeRefreshFour], heard);
 
-        var text = FieldJson.Write(CountdownManager.Instance.OnSave());
+        var text = JsonFieldSerializer.Write(CountdownManager.Instance.OnSave());
         run.Restart();
-        Begin(Night.AddDays(6).AddHours(2), FieldJson.Read<CountdownSaveData>(text));
+        Begin(Night.AddDays(6).AddHours(2), JsonFieldSerializer.Read<CountdownSaveData>(text));
         Assert.Equal([MyGlobalEventType.CD_TimeRefreshZero, MyGlobalEventType.CD_TimeRefreshFour, MyGlobalEventType.CD_TimeRefreshMondayFour], heard);
         Assert.Equal(
             (19 * 3600, 23 * 3600, 6 * Day - 3600),
@@ -140,6 +140,16 @@ public sealed class CountdownTests : IDisposable
         MoveClock(TimeSpan.FromDays(6));
         Assert.Equal(0, DailyDataControl.I.GetData("wins"));
         Assert.Empty(run.Errors);
+    }
+
+    [Fact]
+    public void AnActiveResetRowIsOnlyForTheValueThatItNames()
+    {
+        TimerResetDictionary.Instance.InitDictionary(["""{"id":1,"TimerKey":"wins_","isActive":true}""", """{"id":2,"TimerKey":"sweeps_"}"""]);
+        DailyDataControl.I.SetData("sweeps_11", 1);
+        Assert.Empty(run.Errors);
+        DailyDataControl.I.SetData("wins_11", 1);
+        Assert.Contains("'wins_11' is never reset", Assert.Single(run.Errors));
     }
 
     [Fact]

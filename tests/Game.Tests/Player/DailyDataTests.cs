@@ -25,12 +25,12 @@ public sealed class DailyDataTests : IDisposable
         Assert.True(DailyDataControl.I.GetLTGiftPackHasSet(3));
         Today.SetTimeSpan("FirstGame", 0);
 
-        var text = FieldJson.Write(Today.OnSave());
+        var text = JsonFieldSerializer.Write(Today.OnSave());
         Assert.Equal("""
             {"stringIntKVList":[{"n":"IsLargeBoxFree_S","v":1},{"n":"Films_S","v":3},{"n":"Films_C","v":2},{"n":"LTGiftPackHasSet_1_S","v":1}],"TimeSpan_Keys":["FirstGame"],"TimeSpan_Values":[0]}
             """, text);
-        Today.OnInit(FieldJson.Read<DailyData_Save>(text), isNewSave: false);
-        Assert.Equal(text, FieldJson.Write(Today.OnSave()));
+        Today.OnInit(JsonFieldSerializer.Read<DailyData_Save>(text), isNewSave: false);
+        Assert.Equal(text, JsonFieldSerializer.Write(Today.OnSave()));
         Assert.Empty(run.Errors);
 
         Today.OnInit(new DailyData_Save { TimeSpan_Keys = ["a", "b"], TimeSpan_Values = [5] }, isNewSave: false);

@@ -41,7 +41,7 @@ internal static class EventDay
     /// <summary>The paid track of the season pass.</summary>
     public static (double Price, double Most, List<(int Item, double Count)> Contents) PaidTrack
         => (
-            ProductControl.GetItem(PassCheckControl.TrackProduct)!.NeedDiamond,
+            ProductControl.GetItem(PassCheckControl.PaidTrackProductId)!.NeedDiamond,
             1.0 / DaysOfSeason,
             [.. Season.SelectMany(static row => ShopDay.Times(row.advancedRewardLst, 1))]);
 

@@ -40,7 +40,7 @@ public sealed class ItemSourceTests : IDisposable
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1010)!);
         Expect(SourceState.Open, UIEnum.PassRewards, LamplighterPlans);
 
-        Missions.ForEach(static mission => Career.Win(mission, stars: 3));
+        Missions.ForEach(static mission => CareerSimulator.WinMission(mission, stars: 3));
         Expect(SourceState.Waiting, UIEnum.PassRewards, Seals);
         Missions.ForEach(static mission => PlayDataManager.Instance.GetMissionFinishReward(mission.id));
         Expect(SourceState.Empty, UIEnum.PassRewards, Seals);
@@ -72,10 +72,10 @@ public sealed class ItemSourceTests : IDisposable
     [Fact]
     public void TheHonourShopIsMarkedWhileItLacksTheItem()
     {
-        foreach (var state in (SourceState[])[SourceState.Open, SourceState.Sometimes])
+        foreach (var state in (SourceState[])[SourceState.Open, SourceState.NotOfferedNow])
         {
-            while (ExploreSystemControl.Instance.GetExploreShopID(ExploreSystemControl.ShopPlaces).Exists(static id => ExploreShopDictionary.GetParam(id)!.sTRItemID == Letters) != (state == SourceState.Open))
-                ExploreSystemControl.Instance.RandomShopItem(ExploreSystemControl.ShopPlaces);
+            while (SellsLetters() != (state == SourceState.Open))
+                ExploreSystemControl.Instance.RandomShopItem(ExploreSystemControl.ShopSlotCount);
             Expect(state, UIEnum.CarryStore, Letters);
         }
     }
@@ -91,10 +91,14 @@ public sealed class ItemSourceTests : IDisposable
     {
         Expect(SourceState.Open, place, item);
         Today.SetData(counter, last);
-        Expect(SourceState.Tomorrow, place, item);
+        Expect(SourceState.UsedUpToday, place, item);
         player.Return(TimeSpan.FromDays(1));
         Expect(SourceState.Open, place, item);
     }
+
+    private static bool SellsLetters()
+        => ExploreSystemControl.Instance.GetExploreShopID(ExploreSystemControl.ShopSlotCount)
+            .Exists(static id => ExploreShopDictionary.GetParam(id)!.sTRItemID == Letters);
 
     private static void Expect(SourceState state, UIEnum place, int item) => Assert.Equal((place, item, state), (place, item, ItemSources.Ask(place, item)));
 

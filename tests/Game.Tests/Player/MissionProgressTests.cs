@@ -180,26 +180,28 @@ public sealed class MissionProgressTests : IDisposable
         }
 
         leadsOn &= next != shown;
-        Assert.Equal((shown, next, leadsOn), (Progress.GetPlanetMissionID(Progress.GetLastPlanetID()), Progress.GetNextMissionID(), Progress.HasWayOn));
+        Assert.Equal(
+            (shown, next, leadsOn),
+            (Progress.GetPlanetMissionID(Progress.GetLastPlanetID()), Progress.GetNextMissionID(), Progress.HasPendingNextMission));
         Assert.Equal(leadsOn ? next : null, Progress.GoOn()?.id);
-        Assert.Equal((next, false), (Progress.GetNextMissionID(), Progress.HasWayOn));
+        Assert.Equal((next, false), (Progress.GetNextMissionID(), Progress.HasPendingNextMission));
     }
 
     [Fact]
     public void AfterTheWholeCampaignHomeStaysAtTheLastWonMission()
     {
         MissionDictionary.GetParamList().ForEach(Progress.SetMissionPass);
-        Assert.Equal((MissionDictionary.GetParamList()[^1].id, false), (Progress.GetNextMissionID(), Progress.HasWayOn));
+        Assert.Equal((MissionDictionary.GetParamList()[^1].id, false), (Progress.GetNextMissionID(), Progress.HasPendingNextMission));
         foreach (var again in (int[])[1002, 3001])
         {
             Progress.SetMissionPass(MissionDictionary.GetParam(again)!);
-            Assert.Equal((again, false), (Progress.GetNextMissionID(), Progress.HasWayOn));
+            Assert.Equal((again, false), (Progress.GetNextMissionID(), Progress.HasPendingNextMission));
         }
 
         // Marks mission 3201 as new.
         Progress.SetData("P_M23201", (int)MissionFinishState.Unlock);
         Progress.OnInit(Progress.OnSave(), isNewSave: false);
-        Assert.Equal((3201, true), (Progress.GetNextMissionID(), Progress.HasWayOn));
+        Assert.Equal((3201, true), (Progress.GetNextMissionID(), Progress.HasPendingNextMission));
     }
 
     // Saves of earlier versions may contain these states.
@@ -217,7 +219,7 @@ public sealed class MissionProgressTests : IDisposable
         Progress.SetData("NextPlanetMission", wayOn);
         Progress.SetData("LeftMission", 0);
         Progress.OnInit(Progress.OnSave(), isNewSave: false);
-        Assert.Equal((next, isLedOn), (Progress.GetNextMissionID(), Progress.HasWayOn));
+        Assert.Equal((next, isLedOn), (Progress.GetNextMissionID(), Progress.HasPendingNextMission));
     }
 
     [Fact]

@@ -195,7 +195,7 @@ public sealed class PilotTests : IDisposable
         Assert.Null(Pilots.GetUnityPowerLvImproveAttribute());
 
         var sum = new PropertiesDic();
-        Pilots.AddTo(sum);
+        Pilots.AddAttributesTo(sum);
         Assert.Equal(Pilots.GetPilotData(105, 1)[0] + health, sum.HP);
     }
 

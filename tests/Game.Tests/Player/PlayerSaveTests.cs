@@ -255,7 +255,7 @@ public sealed class PlayerSaveTests : IDisposable
 
     private static int Version()
     {
-        var versions = FieldJson.Read<List<DataVersionRecord>>(FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true));
+        var versions = JsonFieldSerializer.Read<List<DataVersionRecord>>(FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true));
         return versions?.Find(static one => one.dataKey == Key)?.versionNumber ?? -1;
     }
 

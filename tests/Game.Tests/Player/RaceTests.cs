@@ -132,8 +132,8 @@ public sealed class RaceTests : IDisposable
     public void BotsStayWithinReachOfThePlayer(int minutes, int point, int playerPoint, int least, int most)
     {
         int[] limits = [5, 5, 5, 5, 5, 5, 5, 5, 5, 5];
-        Assert.InRange(BotAdvance.Gain(minutes, [10, 1, 5000, 2, 5000], point, playerPoint, limits), least, most);
-        Assert.Equal(Math.Min(0, 45 - point), BotAdvance.Gain(minutes, [0, 1, 10_000], point, playerPoint, limits));
+        Assert.InRange(RaceBotProgress.Gain(minutes, [10, 1, 5000, 2, 5000], point, playerPoint, limits), least, most);
+        Assert.Equal(Math.Min(0, 45 - point), RaceBotProgress.Gain(minutes, [0, 1, 10_000], point, playerPoint, limits));
     }
 
     private static void Pass(int minutes) => PlayDataControl.I.AddData(Calculated, -60 * minutes);

@@ -109,7 +109,7 @@ public sealed class RewardTests : IDisposable
     public void LoadingASaveReplacesThePendingRewards()
     {
         Rewards.AddTempPackages([new UserItemData(Gold, 3), new UserItemData(Helmet, 1), new UserItemData(Wingman, 1)], keepPending: true);
-        var saved = FieldJson.Read<TempSaveData>(FieldJson.Write(Rewards.OnSave()))!;
+        var saved = JsonFieldSerializer.Read<TempSaveData>(JsonFieldSerializer.Write(Rewards.OnSave()))!;
         saved.userTempPackageList = [null!, .. saved.userTempPackageList!, new TempDataForSave { mItemID = 99, mItemNum = 1 }];
         saved.userMailData = [null!];
         Rewards.OnInit(saved, isNewSave: false);

@@ -24,7 +24,7 @@ public sealed class SaveMomentTests : IDisposable
 
     public SaveMomentTests()
     {
-        player.StartAgain(static () => Arrival.IsOver);
+        player.StartAgain(static () => Arrival.IsHomeReady);
         // Opening boxes of supplies is one of this event's goals.
         ActivitySystem.I.AddActiveInfo(TheCall);
         player.Game.Frame(10);

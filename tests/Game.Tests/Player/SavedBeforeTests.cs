@@ -29,7 +29,7 @@ public sealed class SavedBeforeTests
         player.Return();
         AssertWhole();
         // Version 1.0.0 never gave the player this free box, so the player must be able to open it now.
-        Assert.True(StoreControl.I.IsFree(SupplyType.Ultimate));
+        Assert.True(StoreControl.I.IsBoxFree(SupplyType.Ultimate));
         Assert.Empty(player.Game.Errors);
 
         void Prepare()
@@ -66,9 +66,9 @@ public sealed class SavedBeforeTests
             totals[name] = $"{int.Parse(totals[name]) - goal.reward[1]}";
         }
 
-        totals["missions"] = $"{Career.Missions.Count(mission => progress.GetStarCount(mission) > 0)}";
-        totals["stars"] = $"{Career.Missions.Sum(progress.GetStarCount)}";
-        totals["rewards"] = $"{Career.Missions.Count(mission => progress.HasCanGetRwd(mission.id))}";
+        totals["missions"] = $"{CareerSimulator.Missions.Count(mission => progress.GetStarCount(mission) > 0)}";
+        totals["stars"] = $"{CareerSimulator.Missions.Sum(progress.GetStarCount)}";
+        totals["rewards"] = $"{CareerSimulator.Missions.Count(mission => progress.HasCanGetRwd(mission.id))}";
         totals["ladder"] = $"{NewInfinityControl.I.GetNIMaxLevel()}";
         totals["lane"] = $"{progress.GetTotalPassLevelCount()}";
         // Only mails from the time of version 1.0.0 are counted, because newer mails bring what this version still owed the player.

@@ -151,7 +151,7 @@ internal static class ShopDay
 
     private static IEnumerable<(int Item, double Count)> Steps()
         => PackStepRwdDictionary.GetParamList()
-            .Where(static step => step.switchtype == DailyPackControl.StepsOfVideos)
+            .Where(static step => step.switchtype == DailyPackControl.VideoTrack)
             .SelectMany(static step => Times(step.reward, 1));
 
     private static IEnumerable<(int Item, double Count)> Gifts(int kind)

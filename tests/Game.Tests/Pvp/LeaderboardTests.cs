@@ -19,7 +19,7 @@ public sealed class LeaderboardTests
         var name = UserDataManager.Instance.UserNickName;
         for (var lamp = 0; lamp < lamps; lamp++)
             PlayDataManager.Instance.SetEndlessLevelPass();
-        ChallengeControl.I.TellLeaderboard();
+        ChallengeControl.I.SubmitToLeaderboard();
         NewInfinityControl.I.PassNIMission(10);
         UserDataManager.Instance.SetUserAvatar(7);
         player.Game.Frame(30);
@@ -31,7 +31,7 @@ public sealed class LeaderboardTests
         var face = WindowHands.Find<ChallengeRankUI>()!.Get("RankF").GetComponentInChildren<KitFace>()!.Icon;
         player.Game.FrameUntil(() => face.Sprite?.Name.EndsWith(PlayerAvatarDictionary.GetParam(7)!.avatarSprite, StringComparison.Ordinal) == true);
 
-        player.Game.FrameUntil(static () => NewInfinityControl.I.GetOwnPlace() == 1);
+        player.Game.FrameUntil(static () => NewInfinityControl.I.GetOwnRank() == 1);
         var first = NewInfinityControl.I.GetRankDataList(0)[0];
         Assert.Equal((1, 10, name), (first.no, first.score, first.ext!.nick));
         NewInfinityControl.I.GetRankDatas();
@@ -59,7 +59,7 @@ public sealed class LeaderboardTests
         NewInfinityControl.I.SetNIMaxLevel(15);
         PlayDataManager.Instance.SetEndlessLevelPass();
         player.Return();
-        player.Game.FrameUntil(static () => NewInfinityControl.I.GetOwnPlace() == 1);
+        player.Game.FrameUntil(static () => NewInfinityControl.I.GetOwnRank() == 1);
         NewInfinityControl.I.GetRankDatas();
         player.Game.FrameUntil(static () => NewInfinityControl.I.CheckImpactRankReward());
         Assert.Equal(10, NewInfinityControl.I.RankDatas[10].rankList[0].detail!.level);

@@ -77,9 +77,9 @@ public sealed class BundleManagerTests : IDisposable
         var again = Corvane.LoadAssetBundleAsync(Shop);
         Corvane.LoadAssetBundleAsync(Home);
         game.Load();
-        Assert.Equal((true, 1), (again.IsDone, again.GetAssetBundle()!.ReferencedCount));
+        Assert.Equal((true, 1), (again.IsDone, again.GetAssetBundle()!.ReferenceCount));
         var atlas = Find(Atlas)!;
-        Assert.Equal(2, atlas.ReferencedCount);
+        Assert.Equal(2, atlas.ReferenceCount);
         Assert.Equal(
             [(Shop, 1), (Home, 1)],
             Corvane.GetDebugReport().ProviderInfos.Where(one => one.DependCount == 1).Select(one => (one.BundleName, one.RefCount)));
@@ -96,7 +96,7 @@ public sealed class BundleManagerTests : IDisposable
         game.Run.Frame(62);
         Assert.Null(Find(Home));
         Assert.Same(atlas, Find(Atlas));
-        Assert.Equal(1, atlas.ReferencedCount);
+        Assert.Equal(1, atlas.ReferenceCount);
 
         AssetBundles.Utility.AssetUnloadinterval = 2;
         Corvane.UnloadAssetBundle(Shop);
@@ -157,7 +157,7 @@ public sealed class BundleManagerTests : IDisposable
         game.Load();
         Assert.Equal("Star", told[^1]!.Instantiate()!.GetComponent<Image>()!.Sprite!.Name);
         Assert.Empty(game.Run.Errors);
-        Assert.Equal((1, 1), (Find(Shop)!.ReferencedCount, Find(Atlas)!.ReferencedCount));
+        Assert.Equal((1, 1), (Find(Shop)!.ReferenceCount, Find(Atlas)!.ReferenceCount));
     }
 
     [Fact]

@@ -26,7 +26,7 @@ public sealed class ContentPackageTests : IDisposable
     public void TheGameStartsFromAResourcePackage()
     {
         AppSetting.MineGameName = BundleManifest.BundleName;
-        PackageBuild.Write(AppSetting.StreamingAssetsPath, ShippedFolder + "/DefaultPackage", 1, new VexaEncryption());
+        PackageBuilder.Write(AppSetting.StreamingAssetsPath, ShippedFolder + "/DefaultPackage", 1, new VexaEncryption());
         AppSetting.UseNewRes = true;
         EmptyGame.Boot();
         run.Frame(30);

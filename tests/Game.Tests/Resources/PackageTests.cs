@@ -140,7 +140,7 @@ public sealed class PackageTests : IDisposable
     }
 
     private void Publish(string folder, long version, IBundleEncryption encryption)
-        => PackageBuild.Write(Path.Combine(run.DataFolder, "built"), folder, version, encryption);
+        => PackageBuilder.Write(Path.Combine(run.DataFolder, "built"), folder, version, encryption);
 
     private void PublishOnServer(long version)
     {

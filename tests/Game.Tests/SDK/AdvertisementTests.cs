@@ -70,8 +70,8 @@ public sealed class AdvertisementTests : IDisposable
 
         // An advert that the platform has taken back must not return when the window changes its size.
         run.Platform.Calls.Clear();
-        VexaSDKManager.Instance.SceneObject.SendNotice("requestGameOverBigAdsCallback", """{"result":"3"}""");
-        VexaSDKManager.Instance.SceneObject.SendNotice("notifyScreenSizeChanged", "");
+        VexaSDKManager.Instance.SceneObject.CallOnComponents("requestGameOverBigAdsCallback", """{"result":"3"}""");
+        VexaSDKManager.Instance.SceneObject.CallOnComponents("notifyScreenSizeChanged", "");
         run.Frame(30);
         Assert.Equal(isShown ? ["removeAdsWidgetStatic(7)"] : [], run.Platform.Calls.Where(static call => call.Contains("Ads")));
     }
@@ -92,7 +92,7 @@ public sealed class AdvertisementTests : IDisposable
         (string, BtnState)[] states = [("1", BtnState.ActiveNotClick), ("5", BtnState.ActiveNotClick), ("2", BtnState.Active), ("0", BtnState.Hide)];
         foreach (var (status, expected) in states)
         {
-            VexaSDKManager.Instance.SceneObject.SendNotice("setVideoButtonStatus", $$"""{"status":"{{status}}"}""");
+            VexaSDKManager.Instance.SceneObject.CallOnComponents("setVideoButtonStatus", $$"""{"status":"{{status}}"}""");
             Assert.Equal(expected, model.btnstate);
         }
 

@@ -23,14 +23,14 @@ public sealed class DailyVideoTests : IDisposable
     public void ADailyVideoOfferCanBeUsedOnceUntilMidnight(int video)
     {
         Open(video);
-        player.Game.FrameUntil(() => Find(video) is { } button && Finger.FindPlace(button) is not null);
+        player.Game.FrameUntil(() => Find(video) is { } button && Finger.FindTapPosition(button) is not null);
         // Waits, because players choose only after they have seen the things.
         player.Game.Frame(60);
         player.Game.Tap(Find(video)!, times: 2);
         if (video != Crate)
             player.Game.TakeRewards();
         player.Game.Frame(60);
-        Assert.Equal(1, DailyDataControl.I.GetData(StrConst.VideoUses + video));
+        Assert.Equal(1, DailyDataControl.I.GetData(StrConst.VideoUseCountPrefix + video));
 
         player.Return(isKilled: true);
         Open(video);

@@ -39,7 +39,7 @@ public sealed class DomainTests : IDisposable
     private static void Load(EReleasePlatform platform, string text)
     {
         AppSetting.EPlatformType = platform;
-        TestBundle.WriteTexts(AssetStore.Folder + "/packed", ("Domain", text));
+        TestBundle.WriteTexts(AssetStore.BundleFolder + "/packed", ("Domain", text));
         DomainIsolationMgr.LoadDomainCongfig();
     }
 }

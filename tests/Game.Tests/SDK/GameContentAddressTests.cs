@@ -72,6 +72,6 @@ public sealed class GameContentAddressTests : IDisposable
         Assert.Equal(["big 2", "big 4/9", " 0/0", "big 0"], told);
         Assert.Equal(2, run.Platform.Calls.Count(static call => call == "downloadGoogleAsset(big)"));
 
-        static void Tell(string method, string answer) => VexaSDKManager.Instance.SceneObject.SendNotice(method, answer);
+        static void Tell(string method, string answer) => VexaSDKManager.Instance.SceneObject.CallOnComponents(method, answer);
     }
 }

@@ -31,7 +31,7 @@ public sealed class GiftCodeTests : IDisposable
     [InlineData("redeemOffCodeCallback", "damaged", "0 ")]
     public void PlatformAnswersAboutGiftCodesReachTheirListeners(string method, string answer, string? expected)
     {
-        VexaSDKManager.Instance.SceneObject.SendNotice(method, answer);
+        VexaSDKManager.Instance.SceneObject.CallOnComponents(method, answer);
         Assert.Equal(expected is null ? [] : [expected], heard);
         Assert.DoesNotContain(run.Logged, static line => line.Contains("SECRET"));
     }

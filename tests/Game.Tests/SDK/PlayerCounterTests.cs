@@ -15,7 +15,7 @@ public sealed class PlayerCounterTests : IDisposable
 
     private static GameStatisticsControl Control => GameStatisticsControl.I;
 
-    private static StatisticsTable Table => Control.Table!;
+    private static StatisticsTable Table => Control.Counters!;
 
     public void Dispose() => run.Dispose();
 
@@ -47,7 +47,7 @@ public sealed class PlayerCounterTests : IDisposable
         Table.AddEventCount(Key, 12, 5);
         Assert.Equal((9, 9, 5, 0), (Control.GameValue(Key), Control.GameValue(Key, 0), Control.GameValue(Key, "12"), Control.GameValue(Key, 1, 2)));
         Assert.Single(run.Errors);
-        MsgDispatcher.SendMessage(GameStatisticsControl.StatisticsEventResiger, Key, (Func<object[], long>)(static args => args.Length));
+        MsgDispatcher.SendMessage(GameStatisticsControl.StatisticsEventRegister, Key, (Func<object[], long>)(static args => args.Length));
         Control.RegisteredValueFunc(Key, static _ => 99);
         Assert.Equal(2, Control.GameValue(Key, 1, 2));
         Assert.Equal(TimeHelper.ToTimestampLong(Time.LocalNow), Control.GameValue(StatisticsEvent.Date));

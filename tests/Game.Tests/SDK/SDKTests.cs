@@ -115,7 +115,7 @@ public sealed class SDKTests : IDisposable
     {
         string? started = null;
         VexaSDKManager.Instance.AdddStartGameAction(name => started = name);
-        VexaSDKManager.Instance.SceneObject.SendNotice("showEngineGame", message);
+        VexaSDKManager.Instance.SceneObject.CallOnComponents("showEngineGame", message);
         Assert.Equal(expected, started);
     }
 

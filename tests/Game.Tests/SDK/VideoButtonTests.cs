@@ -119,7 +119,7 @@ public sealed class VideoButtonTests : IDisposable
             .SelectMany(static type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             .Where(static field => field is { IsLiteral: true, FieldType: var type } && type == typeof(int) && field.Name.EndsWith("Video"))
             .Select(static field => (int)field.GetRawConstantValue()!);
-        var inModes = BattleModes.All.SelectMany(static rules => new[] { rules.WinAD, rules.DeadAD, rules.DefeatAD });
+        var inModes = BattleModes.All.SelectMany(static rules => new[] { rules.WinAdId, rules.ReviveAdId, rules.DefeatAdId });
         var inTemplates = Directory.EnumerateFiles(Runtime.Current.Options.ContentFolder, "*.prefab.strova3d", SearchOption.AllDirectories)
             .SelectMany(static file => Bundle.Open(Path.GetRelativePath(Runtime.Current.Options.ContentFolder, file))!.LoadAll<SceneObject>())
             .SelectMany(static template => template.GetComponentsInChildren<UIVideoBtn>(includeInactive: true))
@@ -133,7 +133,8 @@ public sealed class VideoButtonTests : IDisposable
             static number => Assert.NotEqual(BtnShowType.Condition, VideoBtnManager.GetVideoBtnData(number)?.showType ?? BtnShowType.Condition));
     }
 
-    private static void Answer(string result) => VexaSDKManager.Instance.SceneObject.SendNotice("afterVideo", $$"""{"videoFlag":"1","result":"{{result}}"}""");
+    private static void Answer(string result)
+        => VexaSDKManager.Instance.SceneObject.CallOnComponents("afterVideo", $$"""{"videoFlag":"1","result":"{{result}}"}""");
 
     private static T MakeButton<T>(int videoId) where T : UIVideoBtn, new()
     {

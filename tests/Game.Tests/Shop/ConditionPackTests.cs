@@ -81,7 +81,7 @@ public sealed class ConditionPackTests : IDisposable
         Packs.RemoveLTC(Toolboxes);
         player.Game.Frame(60);
         Assert.Null(WindowHands.Find<ConPackUI>());
-        VexaSDKManager.Instance.SceneObject.SendNotice("afterVideo", """{"videoFlag":"0","result":"0"}""");
+        VexaSDKManager.Instance.SceneObject.CallOnComponents("afterVideo", """{"videoFlag":"0","result":"0"}""");
         player.Game.TakeRewards();
         player.Game.FrameUntil(static () => Bag.GetItemNum(AnvilPlans) == 7);
     }

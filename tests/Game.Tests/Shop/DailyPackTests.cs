@@ -94,7 +94,7 @@ public sealed class DailyPackTests : IDisposable
     {
         PlayDataControl.I.AddData(StrConst.PurchaseCount, 1000);
         PlayDataControl.I.AddData(StrConst.PurchaseCountUSA, 100_000);
-        FerroxEntry.GetModule<UIModule>().Show<StellarBank>(DailyPackControl.StepsOfVideos);
+        FerroxEntry.GetModule<UIModule>().Show<StellarBank>(DailyPackControl.VideoTrack);
         player.Game.FrameUntil(static () => WindowHands.Find<StellarBank>() is not null);
         Assert.True(WindowHands.Find<StellarBank>()!.Get<Toggle>("T_Purchase").IsOn);
     }
@@ -102,28 +102,28 @@ public sealed class DailyPackTests : IDisposable
     [Fact]
     public void StepRewardsNeedTheDaysVideosAndAreTakenOnce()
     {
-        var first = Packs.GetPackStep(DailyPackControl.StepsOfVideos)!;
+        var first = Packs.GetPackStep(DailyPackControl.VideoTrack)!;
         Watch(first.progress - 1);
-        Packs.TakeStep(first);
-        Assert.Equal((first, false), (Packs.GetPackStep(DailyPackControl.StepsOfVideos), Packs.CheckHasAbleObtain(DailyPackControl.StepsOfVideos)));
+        Packs.TakeStepReward(first);
+        Assert.Equal((first, false), (Packs.GetPackStep(DailyPackControl.VideoTrack), Packs.CheckHasAbleObtain(DailyPackControl.VideoTrack)));
 
         Watch(1);
-        Assert.True(Packs.CheckHasAbleObtain(DailyPackControl.StepsOfVideos));
+        Assert.True(Packs.CheckHasAbleObtain(DailyPackControl.VideoTrack));
         for (var i = 0; i < 2; i++)
-            Packs.TakeStep(first);
+            Packs.TakeStepReward(first);
         TempDataManager.Instance.ObtainSaveData();
-        Assert.Equal((first.nextID, first.reward[1]), (Packs.GetPackStep(DailyPackControl.StepsOfVideos)!.id, UserItemControl.I.GetItemNum(first.reward[0])));
+        Assert.Equal((first.nextID, first.reward[1]), (Packs.GetPackStep(DailyPackControl.VideoTrack)!.id, UserItemControl.I.GetItemNum(first.reward[0])));
 
         player.Return(TimeSpan.FromDays(1));
-        first = Packs.GetPackStep(DailyPackControl.StepsOfVideos)!;
+        first = Packs.GetPackStep(DailyPackControl.VideoTrack)!;
         Assert.Equal((1, 0f, $"0/{first.progress}"), (first.id, Packs.GetCurStepProgress(first, out var text, out _), text));
 
         // Half past midnight and the morning after it belong to the same day.
         player.Return(TimeSpan.FromHours(14.5));
         Watch(first.progress);
-        Packs.TakeStep(first);
+        Packs.TakeStepReward(first);
         player.Return(TimeSpan.FromHours(4));
-        Assert.Equal((true, false), (Packs.IsGetPackStepRwd(first.id), Packs.CheckHasAbleObtain(DailyPackControl.StepsOfVideos)));
+        Assert.Equal((true, false), (Packs.IsGetPackStepRwd(first.id), Packs.CheckHasAbleObtain(DailyPackControl.VideoTrack)));
     }
 
     [Theory]
@@ -135,8 +135,8 @@ public sealed class DailyPackTests : IDisposable
     {
         for (var mission = won + 1; mission <= 2010; mission++)
             PlayDataManager.Instance.SetData(StrConst.P_M2 + mission, (int)MissionFinishState.IsLock);
-        Watch(Packs.GetPackStep(DailyPackControl.StepsOfVideos)!.progress);
-        PlayDataControl.I.SetData(StrConst.PurchaseCountUSA, Packs.GetPackStep(DailyPackControl.StepsOfPurchases)!.progressUSA);
+        Watch(Packs.GetPackStep(DailyPackControl.VideoTrack)!.progress);
+        PlayDataControl.I.SetData(StrConst.PurchaseCountUSA, Packs.GetPackStep(DailyPackControl.PurchaseTrack)!.progressUSA);
         Assert.Equal(waiting, Count());
         Open(1);
         var window = WindowHands.Find<DailyPackUI>()!;
@@ -153,7 +153,7 @@ public sealed class DailyPackTests : IDisposable
 
         Assert.Equal(0, Count());
 
-        static int Count() => RedDotCtr.I.GetSign([RedDotType.StellarBank_AD, RedDotType.StellarBank_Daily]).Count;
+        static int Count() => RedDotCtr.I.GetBadge([RedDotType.StellarBank_AD, RedDotType.StellarBank_Daily]).Count;
     }
 
     [Theory]
@@ -237,7 +237,7 @@ public sealed class DailyPackTests : IDisposable
 
             // The older version did not count the rewards that are left.
             if (isOfOlderVersion && visit == 0)
-                PlayDataControl.I.SetData(StrConst.PPRewardsLeft, 0);
+                PlayDataControl.I.SetData(StrConst.PrivilegeRewardsLeft, 0);
             TakeMails();
             player.Return(TimeSpan.FromHours(hours[visit % hours.Length]));
         }
@@ -282,7 +282,7 @@ public sealed class DailyPackTests : IDisposable
     private void Press<TPack>(string list, string button) where TPack : PackItem, new()
     {
         var pack = WindowHands.Find<DailyPackUI>()!.Cells<TPack>(list)[0];
-        player.Game.FrameUntil(() => Finger.FindPlace(pack.Get(button)) is not null);
+        player.Game.FrameUntil(() => Finger.FindTapPosition(pack.Get(button)) is not null);
         player.Game.Tap(pack.Get(button));
         player.Game.TakeRewards();
     }

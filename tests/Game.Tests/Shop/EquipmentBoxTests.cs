@@ -38,14 +38,14 @@ public sealed class EquipmentBoxTests : IDisposable
         Game.FrameUntil(static () => WindowHands.Find<BoxRewardsUI>()!.Get("Btn_Obtain").ActiveSelf);
         Assert.False(WindowHands.Find<BoxRewardsUI>()!.Get("Btn_Extra").ActiveSelf);
         TakeAll();
-        Assert.Equal((2, 1, 4, true), (Pieces - pieces, box.Opened, box.FreeLeft, box.IsWaiting));
-        box.TakeFree(isWatched: true);
-        Assert.Equal(4, box.FreeLeft);
+        Assert.Equal((2, 1, 4, true), (Pieces - pieces, box.OpenedCount, box.FreeBoxesLeft, box.IsOnCooldown));
+        box.OpenFreeBox(isWatched: true);
+        Assert.Equal(4, box.FreeBoxesLeft);
 
         player.Return(TimeSpan.FromMinutes(11));
-        Assert.Equal((4, false), (box.FreeLeft, box.IsWaiting));
+        Assert.Equal((4, false), (box.FreeBoxesLeft, box.IsOnCooldown));
         player.Return(TimeSpan.FromDays(1));
-        Assert.Equal(5, box.FreeLeft);
+        Assert.Equal(5, box.FreeBoxesLeft);
         Assert.Empty(Game.Errors);
     }
 
@@ -81,7 +81,7 @@ public sealed class EquipmentBoxTests : IDisposable
         Assert.Equal(11, Pieces - pieces);
 
         Bag.AddItem(new UserItemData(CaseKey, 1), ItemWayInfo.Default);
-        Assert.True(Find(1, "Btn_LargeTen").GetComponent<KitButton>()!.Shows(new UserItemData(CaseKey, 10)));
+        Assert.True(Find(1, "Btn_LargeTen").GetComponent<KitButton>()!.ShowsPrice(new UserItemData(CaseKey, 10)));
         Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is null);
         Tap(1, "Btn_LargeTen");
         TakeAll();
@@ -181,7 +181,7 @@ public sealed class EquipmentBoxTests : IDisposable
 
     private void Tap(int box, string button)
     {
-        Game.FrameUntil(() => Finger.FindPlace(Find(box, button)) is not null);
+        Game.FrameUntil(() => Finger.FindTapPosition(Find(box, button)) is not null);
         Game.Tap(Find(box, button));
     }
 

@@ -94,10 +94,10 @@ public sealed class FreeGiftTests : IDisposable
 
     private static void TakeParcel(SupplyType box)
     {
-        if (StoreControl.I.IsFree(box))
+        if (StoreControl.I.IsBoxFree(box))
             StoreControl.I.OpenSupplyBox(box, 1);
     }
 
     private void Press(string page, string button)
-        => player.Game.Press(() => WindowHands.Find<ShopUI>()?.Get(page).GetComponent<IUIoutlet>()!.ReadObjects()[button]);
+        => player.Game.Press(() => WindowHands.Find<ShopUI>()?.Get(page).GetComponent<IUIoutlet>()!.GetObjectsByName()[button]);
 }

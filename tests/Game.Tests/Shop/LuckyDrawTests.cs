@@ -11,7 +11,7 @@ public sealed class LuckyDrawTests : IDisposable
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
-    private static bool Calls => RedDotCtr.I.GetSign([RedDotType.LuckyDrawFree]).Calls;
+    private static bool Calls => RedDotCtr.I.GetBadge([RedDotType.LuckyDrawFree]).Calls;
 
     public void Dispose() => player.Dispose();
 

@@ -37,7 +37,7 @@ public sealed class MissingGoldTests : IDisposable
         var price = Assert.Single(buy()!.Price!.Tags, static tag => tag.SceneObject.ActiveSelf).Item.Num;
         UserItemControl.I.TryUseItem(ItemWayInfo.Default, Gold, UserItemControl.I.GetItemNum(Gold) - price + 1, showLack: false);
         Game.Frame();
-        Assert.Equal(ButtonLook.Short, buy()!.Look);
+        Assert.Equal(ButtonLook.Unaffordable, buy()!.Look);
         Game.Press(() => buy()!.SceneObject);
 
         Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
@@ -45,7 +45,7 @@ public sealed class MissingGoldTests : IDisposable
         Game.Press(static () => WindowHands.Find<LackingItemUI>()!.Cells<JumpItem>("JumpItemParent")[0].SceneObject);
         Game.TakeRewards();
         var gold = UserItemControl.I.GetItemNum(Gold);
-        Assert.NotEqual(ButtonLook.Short, buy()!.Look);
+        Assert.NotEqual(ButtonLook.Unaffordable, buy()!.Look);
         Game.Press(() => buy()!.SceneObject);
         Assert.Equal(gold - price, UserItemControl.I.GetItemNum(Gold));
         Assert.Empty(Game.Errors);

@@ -26,7 +26,7 @@ public sealed class PackStoreTests : IDisposable
     public void AWeekCardGivesAllSevenDaysOfPacksDespiteAbsence()
     {
         Open(UIEnum.PieceStoreUI);
-        var price = ProductControl.I.GetPrice(Pieces.WeekCardId)!.Value.Num;
+        var price = ProductControl.I.GetPrice(Pieces.WeekCardProductId)!.Value.Num;
         UserItemControl.I.AddItem(new UserItemData(Diamonds, price), ItemWayInfo.Default);
         var diamonds = Held(Diamonds);
         Windows.Show<PieceStoreUI>();
@@ -41,7 +41,7 @@ public sealed class PackStoreTests : IDisposable
         foreach (var cell in WindowHands.Find<PieceStoreUI>()!.Cells<PiecePackItem>("Content", nameof(PiecePackItem)).Take(packs.Count - 1).ToArray())
         {
             var take = cell.Get("Btn_BuyPack");
-            player.Game.FrameUntil(() => Finger.FindPlace(take) is not null);
+            player.Game.FrameUntil(() => Finger.FindTapPosition(take) is not null);
             player.Game.Tap(take);
             player.Game.TakeRewards();
         }
@@ -70,7 +70,7 @@ public sealed class PackStoreTests : IDisposable
     {
         Pieces.BeginWeekCard();
         player.Return(TimeSpan.FromHours((24 * (DaysOfCard - 1)) + 11));
-        Assert.Equal((true, 1), (Pieces.CanTakePacks, Pieces.DaysLeft));
+        Assert.Equal((true, 1), (Pieces.CanTakePacks, Pieces.CardDaysLeft));
         player.Return(TimeSpan.FromHours(2));
         Assert.Equal((false, DaysOfCard), (Pieces.CheckPieceWeekCardEnable(), Mails.Count()));
     }
@@ -96,20 +96,20 @@ public sealed class PackStoreTests : IDisposable
     [Fact]
     public void TheStoreBadgeCountsRewardsWaitingInAnUnlockedStore()
     {
-        Assert.Equal(0, Pilots.CountRedDot());
+        Assert.Equal(0, Pilots.CountClaimableRewards());
         Open(UIEnum.PilotMainUI);
-        Assert.Equal((1, 0), (Pilots.CountRedDot(), new RedDotTrigger_PilotStore().CountRedDot(null)));
+        Assert.Equal((1, 0), (Pilots.CountClaimableRewards(), new RedDotTrigger_PilotStore().GetBadgeCount(null)));
         Open(UIEnum.PilotShopUI);
-        Assert.Equal(1, new RedDotTrigger_PilotStore().CountRedDot(null));
+        Assert.Equal(1, new RedDotTrigger_PilotStore().GetBadgeCount(null));
         Pilots.ObtainFreeReward();
-        Assert.Equal(0, Pilots.CountRedDot());
+        Assert.Equal(0, Pilots.CountClaimableRewards());
         Pilots.BeginWeekCard();
-        Assert.Equal(Pilots.PackConfigs.Count, Pilots.CountRedDot());
+        Assert.Equal(Pilots.PackConfigs.Count, Pilots.CountClaimableRewards());
 
         // All days of the card are used up, so only some hours are left of it.
         PlayDataControl.I.SetData(StrConst.PilotPackDay, DaysOfCard);
         Pilots.ObtainPilotPack(1);
-        Assert.Equal((true, 0), (Pilots.CheckPilotPackState(1), Pilots.CountRedDot()));
+        Assert.Equal((true, 0), (Pilots.CheckPilotPackState(1), Pilots.CountClaimableRewards()));
     }
 
     [Fact]

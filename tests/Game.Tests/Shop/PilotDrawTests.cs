@@ -15,7 +15,7 @@ public sealed class PilotDrawTests : IDisposable
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
-    private static Dictionary<string, SceneObject?> Page => WindowHands.Find<ShopUI>()!.Get("Content_Pilot").GetComponent<IUIoutlet>()!.ReadObjects();
+    private static Dictionary<string, SceneObject?> Page => WindowHands.Find<ShopUI>()!.Get("Content_Pilot").GetComponent<IUIoutlet>()!.GetObjectsByName();
 
     private static (int Letters, int Diamonds) Held => (UserItemControl.I.GetItemNum(Letter), UserItemControl.I.GetItemNum(Diamonds));
 

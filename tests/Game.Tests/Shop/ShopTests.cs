@@ -71,7 +71,7 @@ public sealed class ShopTests : IDisposable
 
         DailyPackControl.I.SetPPRewardState();
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.DP_VIP))!);
-        Assert.Equal((1, 1), (new RedDotTrigger_Shop_DiamondFree().CountRedDot(null), new RedDotTrigger_PlatinumPrivilege().CountRedDot(null)));
+        Assert.Equal((1, 1), (new RedDotTrigger_Shop_DiamondFree().GetBadgeCount(null), new RedDotTrigger_PlatinumPrivilege().GetBadgeCount(null)));
     }
 
     [Fact]
@@ -112,8 +112,8 @@ public sealed class ShopTests : IDisposable
         Game.TakeRewards();
         Assert.Equal(
             (diamonds, false, false, false, 4),
-            (Bag.GetItemNum(Diamonds), Store.IsFree(SupplyType.Ultimate), Store.IsFree(SupplyType.Advanced),
-                Store.IsFree(SupplyType.Free), Today.GetData(StrConst.SmallBoxLeftNum)));
+            (Bag.GetItemNum(Diamonds), Store.IsBoxFree(SupplyType.Ultimate), Store.IsBoxFree(SupplyType.Advanced),
+                Store.IsBoxFree(SupplyType.Free), Today.GetData(StrConst.SmallBoxLeftNum)));
         Store.OpenAdSupplyBox(isWatched: true);
         Assert.Equal(4, Today.GetData(StrConst.SmallBoxLeftNum));
 
@@ -128,9 +128,9 @@ public sealed class ShopTests : IDisposable
         Assert.Equal((0, 0, 11), (Bag.GetItemNum(Diamonds), Bag.GetItemNum(MasterKey), PlayDataControl.I.GetData(StrConst.SupplyCountMiddle)));
 
         player.Return(TimeSpan.FromMinutes(11));
-        Assert.Equal((true, false), (Store.IsFree(SupplyType.Free), Store.IsFree(SupplyType.Ultimate)));
+        Assert.Equal((true, false), (Store.IsBoxFree(SupplyType.Free), Store.IsBoxFree(SupplyType.Ultimate)));
         player.Return(TimeSpan.FromDays(30));
-        Assert.Equal((true, 5), (Store.IsFree(SupplyType.Ultimate), Today.GetData(StrConst.SmallBoxLeftNum)));
+        Assert.Equal((true, 5), (Store.IsBoxFree(SupplyType.Ultimate), Today.GetData(StrConst.SmallBoxLeftNum)));
         Assert.Empty(Game.Errors);
     }
 

@@ -34,11 +34,11 @@ public sealed class ShoppingTests : IDisposable
         Game.FrameUntil(() => window.isInstance);
         Game.Frame(40);
         var bar = WindowHands.Find<UserStateUI>()!;
-        Assert.NotNull(Finger.FindPlace(bar.Get<KitCounter>("Huobi_diamond").Source.SceneObject));
+        Assert.NotNull(Finger.FindTapPosition(bar.Get<KitCounter>("Huobi_diamond").Source.SceneObject));
 
         Game.Tap(bar.Get<KitCounter>("Huobi_energy").Source.SceneObject);
         Game.Press<EnergyObtainUI>("Btn_Close");
-        Game.FrameUntil(() => UIOrderManager.Instance.IsUsed(store.FullName!));
+        Game.FrameUntil(() => UIOrderManager.Instance.IsTopCoveringWindow(store.FullName!));
     }
 
     [Fact]
@@ -79,7 +79,7 @@ public sealed class ShoppingTests : IDisposable
         GoHome();
         OpenOffer(UIEnum.DailyPackageUI);
         Take(static () => Find(WindowHands.Find<DailyPackUI>()?.Get("TopContent"), "GetBtn"));
-        Assert.Equal((true, false), (DailyPackControl.I.IsGetPackStepRwd(2), DailyPackControl.I.CheckHasAbleObtain(DailyPackControl.StepsOfVideos)));
+        Assert.Equal((true, false), (DailyPackControl.I.IsGetPackStepRwd(2), DailyPackControl.I.CheckHasAbleObtain(DailyPackControl.VideoTrack)));
         Game.Press<DailyPackUI>("ReturnBtn");
 
         OpenOffer(UIEnum.LuckyDrawUI);
@@ -98,7 +98,7 @@ public sealed class ShoppingTests : IDisposable
         GoHome();
         OpenOffer(UIEnum.PieceStoreUI);
         Pays(
-            ProductControl.I.GetPrice(PieceStoreControl.I.WeekCardId)!.Value.Num,
+            ProductControl.I.GetPrice(PieceStoreControl.I.WeekCardProductId)!.Value.Num,
             () => Take(static () => WindowHands.Find<PieceStoreUI>()?.Get("Btn_WeekCard")));
         player.Return(TimeSpan.FromDays(3));
         Assert.Equal(3, TempDataManager.Instance.GetUserMailData().Count);
@@ -109,7 +109,7 @@ public sealed class ShoppingTests : IDisposable
 
     private static SceneObject? Page(string page) => WindowHands.Find<ShopUI>()?.Get(page);
 
-    private static SceneObject? Find(SceneObject? part, string outlet) => part?.GetComponent<IUIoutlet>()!.ReadObjects().GetValueOrDefault(outlet);
+    private static SceneObject? Find(SceneObject? part, string outlet) => part?.GetComponent<IUIoutlet>()!.GetObjectsByName().GetValueOrDefault(outlet);
 
     private static void Pays(int diamonds, Action buy)
     {

@@ -33,7 +33,7 @@ public sealed class StoreTests : IDisposable
         PriceButton.Press(PlansPack);
         WindowHands.Find<DailyPackUI>()!.CloseSelf();
         player.Game.FrameUntil(static () => WindowHands.Find<DailyPackUI>() is null);
-        Assert.Equal((0, 0), (ProductControl.GetBought(PlansPack), Plans));
+        Assert.Equal((0, 0), (ProductControl.GetBoughtCount(PlansPack), Plans));
 
         for (var i = 0; i < answers; i++)
             waiting.Answer();
@@ -41,7 +41,7 @@ public sealed class StoreTests : IDisposable
         var expected = Math.Min(answers, 1);
         Assert.Equal(
             (expected, expected * PlansOfPack, expected * WaitingStore.Price),
-            (ProductControl.GetBought(PlansPack), Plans, PlayDataControl.I.GetData(StrConst.PurchaseCount)));
+            (ProductControl.GetBoughtCount(PlansPack), Plans, PlayDataControl.I.GetData(StrConst.PurchaseCount)));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -53,11 +53,11 @@ public sealed class StoreTests : IDisposable
         PriceButton.Press(PlansPack);
         GlobalData.LoginUserID = "8";
         waiting.Answer();
-        Assert.Equal(0, ProductControl.GetBought(PlansPack));
+        Assert.Equal(0, ProductControl.GetBoughtCount(PlansPack));
         Assert.Single(player.Game.Errors, static line => line.Contains("player 7"));
         GlobalData.LoginUserID = "7";
         waiting.Answer();
-        Assert.Equal(1, ProductControl.GetBought(PlansPack));
+        Assert.Equal(1, ProductControl.GetBoughtCount(PlansPack));
     }
 
     [Theory]
@@ -67,15 +67,15 @@ public sealed class StoreTests : IDisposable
     {
         // The first return home may bring rewards, which must be there before the diamonds are counted.
         CloudSaveManager.Instance.SaveToCloud();
-        player.StartAgain(static () => Arrival.IsOver);
+        player.StartAgain(static () => Arrival.IsHomeReady);
         TempDataManager.Instance.ObtainSaveData();
         var (diamonds, price) = (Held, ProductControl.I.GetPrice(PlansPack)!.Value.Num);
         CloudSaveManager.Instance.SaveToCloud();
         if (isBought)
             PriceButton.Press(PlansPack);
-        player.StartAgain(static () => Arrival.IsOver);
+        player.StartAgain(static () => Arrival.IsHomeReady);
         TempDataManager.Instance.ObtainSaveData();
-        Assert.Equal(isBought ? (diamonds - price, PlansOfPack, 1) : (diamonds, 0, 0), (Held, Plans, ProductControl.GetBought(PlansPack)));
+        Assert.Equal(isBought ? (diamonds - price, PlansOfPack, 1) : (diamonds, 0, 0), (Held, Plans, ProductControl.GetBoughtCount(PlansPack)));
     }
 
     [Theory]
@@ -87,7 +87,7 @@ public sealed class StoreTests : IDisposable
         var diamonds = Held;
         Assert.Null(ProductControl.I.GetPrice(product));
         PriceButton.Press(product);
-        Assert.Equal((diamonds, 0), (Held, ProductControl.GetBought(product)));
+        Assert.Equal((diamonds, 0), (Held, ProductControl.GetBoughtCount(product)));
         Assert.Single(player.Game.Errors, line => line.Contains($"{product}"));
     }
 

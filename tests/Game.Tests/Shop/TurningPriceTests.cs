@@ -38,7 +38,7 @@ public sealed class TurningPriceTests : IDisposable
         // No badge counts this reward yet, because it would lead to a button at home that a new player doesn't see.
         Assert.False(new RedDotTrigger_PlatinumPrivilege().ShowRedDot(null));
         PressAfter(static () => DailyPackControl.I.GetPlatinumPrivilegeState() < 0, static () => PrivilegeButton);
-        Assert.True(PrivilegeButton.Shows(ProductControl.I.GetPrice(Privilege.pID)!.Value));
+        Assert.True(PrivilegeButton.ShowsPrice(ProductControl.I.GetPrice(Privilege.pID)!.Value));
     }
 
     [Fact]
@@ -54,7 +54,7 @@ public sealed class TurningPriceTests : IDisposable
     [Fact]
     public void ATapForAWeekCardPackBuysNothingAfterTheCardExpires()
     {
-        PriceButton.Press(PieceStoreControl.I.WeekCardId);
+        PriceButton.Press(PieceStoreControl.I.WeekCardProductId);
         OpenBeforeMidnight<PieceStoreUI>(6);
         var pack = WindowHands.Find<PieceStoreUI>()!.Cells<PiecePackItem>("Content", nameof(PiecePackItem))[0].Get<KitButton>("Btn_BuyPack");
         Assert.Equal(ButtonLook.Take, pack.Look);

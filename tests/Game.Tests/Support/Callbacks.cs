@@ -20,8 +20,8 @@ internal static class Callbacks
         => window.GetComponentsInChildren<Button>(includeInactive: true).Sum(static button => CountOf(button.Clicked))
             + window.GetComponentsInChildren<Toggle>(includeInactive: true).Sum(static tab => CountOf(tab.Changed));
 
-    private static int CountOf<T>(EventListeners<T> told) where T : Delegate
-        => ((T[])typeof(EventListeners<T>).GetField("listeners", BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(told)!).Length;
+    private static int CountOf<T>(EngineEventBase<T> told) where T : Delegate
+        => ((T[])typeof(EngineEventBase<T>).GetField("listeners", BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(told)!).Length;
 
     private static string NameOf(Delegate callback) => $"{callback.Method.DeclaringType!.FullName}.{callback.Method.Name}";
 

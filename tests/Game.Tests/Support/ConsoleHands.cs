@@ -11,7 +11,7 @@ internal static class ConsoleHands
 
     private static IEnumerable<GuiControl> Controls => Shown.OfType<GuiControl>().Where(static control => control.Contains(control.Shown.Center));
 
-    private static IEnumerable<GuiControl> Buttons => Controls.Where(static control => control.IsSolid);
+    private static IEnumerable<GuiControl> Buttons => Controls.Where(static control => control.BlocksPointers);
 
     /// <summary>Clicks on the innermost button with this text in it or as its hint, or else on the text itself, and scrolls to it if needed.</summary>
     public static void PressPanel(this GameRun run, string text)

@@ -11,7 +11,7 @@ public sealed class GameRun : IDisposable
     public GameRun(RuntimeOptions? options = null, double stepsPerSecond = 60)
     {
         DataFolder = Directory.CreateTempSubdirectory("pavik").FullName;
-        Options = (options ?? new RuntimeOptions()) with { StepsPerSecond = stepsPerSecond, Seed = 1, DataFolder = DataFolder };
+        Options = (options ?? new RuntimeOptions()) with { FixedFrameRate = stepsPerSecond, Seed = 1, DataFolder = DataFolder };
         Begin();
         Log.Written += Remember;
     }
@@ -31,7 +31,7 @@ public sealed class GameRun : IDisposable
     /// <summary>Creates a run with all content that the game ships.</summary>
     public static GameRun WithContent()
     {
-        var run = new GameRun(new RuntimeOptions { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), IsUnseen = true });
+        var run = new GameRun(new RuntimeOptions { ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"), IsHeadless = true });
         TestServices.Install();
         return run;
     }
@@ -58,7 +58,7 @@ public sealed class GameRun : IDisposable
         => Runtime.Current.Scenes.FindComponents<AudioSource>().Any(source => source.IsPlaying && Path.GetFileName(source.Clip!.Name) == name);
 
     /// <summary>Runs frames until the game has started and its home screen is there.</summary>
-    public void ComeHome() => FrameUntil(static () => Arrival.IsOver);
+    public void ComeHome() => FrameUntil(static () => Arrival.IsHomeReady);
 
     /// <summary>Lets the game read these texts as its configuration. Without any texts, the game reads the configuration that it ships.</summary>
     public void Configure(params (string Name, string Text)[] texts)

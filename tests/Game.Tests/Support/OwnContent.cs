@@ -22,7 +22,7 @@ internal sealed class OwnContent : IDisposable
     /// <param name="file">The path of the file, relative to the folder of the bundles.</param>
     public void Damage(string file, Damage kind)
     {
-        var path = Path.Combine(folder, AssetStore.Folder, file);
+        var path = Path.Combine(folder, AssetStore.BundleFolder, file);
         var bytes = File.ReadAllBytes(path);
         switch (kind)
         {

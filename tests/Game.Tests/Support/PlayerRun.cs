@@ -56,7 +56,7 @@ internal sealed class PlayerRun : IDisposable
         Game.Restart();
         TestServices.Install();
         Begin(now);
-        Game.FrameUntil(until ?? (static () => Arrival.IsOver));
+        Game.FrameUntil(until ?? (static () => Arrival.IsHomeReady));
     }
 
     /// <summary>Starts the game again, as if the program had been killed, and runs it until the condition holds.</summary>
@@ -72,7 +72,7 @@ internal sealed class PlayerRun : IDisposable
 
     private void Begin(DateTime now)
     {
-        (Runtime.Current.Device.UtcNow, Runtime.Current.Device.LocalZone) = (now, TimeZoneInfo.Utc);
+        (Runtime.Current.Device.UtcNow, Runtime.Current.Device.LocalTimeZone) = (now, TimeZoneInfo.Utc);
         ChooseServer();
         BeforeStart?.Invoke();
         GameStart.Begin();
@@ -88,7 +88,7 @@ internal sealed class PlayerRun : IDisposable
     {
         if (server is null)
             return;
-        IpConfig.Choose(IpConfig.OwnMachine);
+        IpConfig.Choose(IpConfig.LocalServerName);
         (IpConfig.Local.Login!.Port, IpConfig.Local.Gateway!.Port) = (server.Server.HttpAddress.Port, server.Server.SocketAddress.Port);
     }
 }

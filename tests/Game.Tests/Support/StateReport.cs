@@ -35,12 +35,12 @@ internal sealed partial class StateReport
     // The static fields of a generic type exist once for each class that it is used with, so it is listed for each class that it could be used with.
     private static IEnumerable<Type> TypesWithState()
     {
-        var types = GameParts.Types.Where(static type => !type.IsDefined(typeof(CompilerGeneratedAttribute))).ToArray();
+        var types = GameAssemblies.Types.Where(static type => !type.IsDefined(typeof(CompilerGeneratedAttribute))).ToArray();
         var holders = types.Where(static type => type is { IsGenericTypeDefinition: true, IsAbstract: true, IsSealed: true }
             && type.GetGenericArguments().Length == 1 && type.GetFields(Declared | BindingFlags.Static).Any(static field => !field.IsInitOnly)).ToArray();
         foreach (var type in types.Where(static type => !type.ContainsGenericParameters))
         {
-            for (var at = type; at is not null && GameParts.HasPart(at.Assembly); at = at.BaseType)
+            for (var at = type; at is not null && GameAssemblies.IsGameAssembly(at.Assembly); at = at.BaseType)
                 yield return at;
             if (!type.IsClass || type.IsAbstract || type.GetConstructor([]) is null)
                 continue;
@@ -59,7 +59,7 @@ internal sealed partial class StateReport
             return;
         lines.Add(path);
         foreach (var component in target.Components)
-            if (GameParts.HasPart(component.GetType().Assembly))
+            if (GameAssemblies.IsGameAssembly(component.GetType().Assembly))
                 Add($"{path}:{component.GetType().Name}", component);
         for (var child = target.Transform.FirstChild; child is not null; child = child.NextSibling)
             AddObject($"{path}/{child.SceneObject.Name}", child.SceneObject);
@@ -79,7 +79,7 @@ internal sealed partial class StateReport
                 foreach (var callback in callbacks.GetInvocationList())
                     lines.Add($"{path} calls {callback.Method.DeclaringType!.Name}.{callback.Method.Name}");
                 return;
-            case EngineObject one when !GameParts.HasPart(one.GetType().Assembly)
+            case EngineObject one when !GameAssemblies.IsGameAssembly(one.GetType().Assembly)
                 || one is Component { SceneObject: var owner } && owner.Scene != Runtime.Current.Scenes.Persistent:
                 lines.Add($"{path} is {one.GetType().Name} {(one as Component)?.Name ?? (one as SceneObject)?.Name}");
                 return;
@@ -88,9 +88,9 @@ internal sealed partial class StateReport
         var type = value.GetType();
         if (!type.IsValueType && !seen.Add(value))
             return;
-        if (!GameParts.HasPart(type.Assembly) && value is IEnumerable elements)
+        if (!GameAssemblies.IsGameAssembly(type.Assembly) && value is IEnumerable elements)
             AddElements(path, elements);
-        else if (GameParts.HasPart(type.Assembly) || type.IsValueType)
+        else if (GameAssemblies.IsGameAssembly(type.Assembly) || type.IsValueType)
             AddFields(path, value);
         else
             lines.Add($"{path} is {NameOf(type)}");
@@ -117,7 +117,7 @@ internal sealed partial class StateReport
 
     private void AddFields(string path, object value)
     {
-        for (var type = value.GetType(); type is not null && (GameParts.HasPart(type.Assembly) || type.IsValueType); type = type.BaseType)
+        for (var type = value.GetType(); type is not null && (GameAssemblies.IsGameAssembly(type.Assembly) || type.IsValueType); type = type.BaseType)
             foreach (var field in type.GetFields(Declared | BindingFlags.Instance))
                 Add($"{path}.{field.Name}", field.GetValue(value));
     }

@@ -15,7 +15,7 @@ internal static class TestBundle
     public static SceneObject Make(string xml)
     {
         WriteTemplate("sample", xml);
-        var bundle = Bundle.Open("sample.prefab" + AssetKinds.BundleEnding)!;
+        var bundle = Bundle.Open("sample.prefab" + AssetKinds.BundleExtension)!;
         var made = bundle.Load<SceneObject>("sample")!.Clone();
         bundle.Unload();
         return made;
@@ -39,6 +39,6 @@ internal static class TestBundle
     private static void Write(string path, AssetKind kind, params (string Name, byte[] Bytes)[] assets)
     {
         TestServices.Install();
-        DataFiles.Write(path + AssetKinds.BundleEnding, BundleFormat.Write(path, [.. assets.Select(asset => (asset.Name, kind, asset.Name, asset.Bytes))]));
+        DataFiles.Write(path + AssetKinds.BundleExtension, BundleFormat.Write(path, [.. assets.Select(asset => (asset.Name, kind, asset.Name, asset.Bytes))]));
     }
 }

@@ -18,9 +18,9 @@ internal static class WindowHands
 
     /// <summary>Whether a tap on that object would count now.</summary>
     public static bool Hears(SceneObject target)
-        => Finger.FindPlace(target) is { } place
-            && target.GetComponent<KitButton>() is not { IsListening: false }
-            && !Runtime.Current.Pointers.DoubleTaps.IsSecondHalf(target, place);
+        => Finger.FindTapPosition(target) is { } place
+            && target.GetComponent<KitButton>() is not { AcceptsTaps: false }
+            && !Runtime.Current.Pointers.DoubleTapFilter.IsSecondTap(target, place);
 
     /// <summary>Takes the rewards in the window that shows them, and waits until it has closed. A strip with small rewards closes by itself.</summary>
     public static void TakeRewards(this GameRun run)
@@ -34,7 +34,7 @@ internal static class WindowHands
     /// <summary>Opens a group of entries at home, and taps one of them. If it is the only entry, there is no group to open.</summary>
     public static void PressInGroup(this GameRun run, string group, string entry)
     {
-        if (run.FindGroup(group) is { HasMenu: false } alone)
+        if (run.FindGroup(group) is { OpensPanel: false } alone)
         {
             run.Tap(alone.btn_activeEnter.SceneObject);
             return;
@@ -54,7 +54,8 @@ internal static class WindowHands
 
     private static CommenEnterItem FindGroup(this GameRun run, string group)
     {
-        run.FrameUntil(() => Find<UserStateUI>()?.Get<CommenEnterItem>(group) is { } shown && Finger.FindPlace(shown.btn_activeEnter.SceneObject) is not null);
+        run.FrameUntil(() => Find<UserStateUI>()?.Get<CommenEnterItem>(group) is { } shown
+            && Finger.FindTapPosition(shown.btn_activeEnter.SceneObject) is not null);
         return Find<UserStateUI>()!.Get<CommenEnterItem>(group);
     }
 
@@ -63,7 +64,7 @@ internal static class WindowHands
     /// <param name="framesBetween">How many frames pass between two taps.</param>
     public static void Tap(this GameRun run, SceneObject target, int times = 1, int framesBetween = 0)
     {
-        var place = Finger.FindPlace(target) ?? throw new InvalidOperationException($"No finger reaches '{target.Name}'.");
+        var place = Finger.FindTapPosition(target) ?? throw new InvalidOperationException($"No finger reaches '{target.Name}'.");
         for (var taps = 0; taps < times; taps++)
         {
             run.Frame(1, new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y), 1));

@@ -57,7 +57,7 @@ public sealed class CenterOnChildTests : IDisposable
     {
         row.sideType = sides;
         LayOut(count, count - 1);
-        row.GlideTo(to);
+        row.ScrollTo(to);
         run.Frame(60);
         Assert.Equal([count - 1, to], finished);
         Assert.Equal(0, OffsetOf(to), 0.01);

@@ -96,7 +96,7 @@ public sealed class ConfirmTipsTests : IDisposable
             {
                 ConfirmTips.ShowConfirm(FerroxLang.Get(key), null, key, FerroxLangKey.Evaluate_GoEvaluate, null);
                 run.Frame(2);
-                Assert.Empty(TemplateCheck.CutTexts(Dialog));
+                Assert.Empty(WindowValidator.FindOverflowingTexts(Dialog));
             }
         }
     }

@@ -93,7 +93,7 @@ public sealed class DoubleTapTests : IDisposable
         example.Then?.Invoke(window);
         player.Game.Frame(example.Frames);
         var found = window.gameObject.GetComponentsInChildren<KitButton>()
-            .FindAll(shown => shown.Name == button && Finger.FindPlace(shown.SceneObject) is not null);
+            .FindAll(shown => shown.Name == button && Finger.FindTapPosition(shown.SceneObject) is not null);
         var before = CountItems();
         if (place < found.Count)
             player.Game.Tap(found[place].SceneObject, taps);

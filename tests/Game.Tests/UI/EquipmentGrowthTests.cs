@@ -108,13 +108,13 @@ public sealed class EquipmentGrowthTests : IDisposable
         Press<EquipUpLevelUI>("btn_return");
         Game.FrameUntil(static () => WindowHands.Find<EquipUpLevelUI>() is null);
         Game.Press<EquipmentUI>("btn_upLevel");
-        Game.FrameUntil(static () => SlotGrowthUI.ShownSlot == Gun);
+        Game.FrameUntil(static () => SlotUpgradeUI.LastShownSlotIndex == Gun);
         var choices = WindowHands.Find<EquipmentUI>()!.Get("EquipSlots").GetComponentsInChildren<Toggle>();
         foreach (var slot in (int[])[Gun + 1, Gun])
         {
             Game.Frame(30);
             Game.Tap(choices[slot].SceneObject);
-            Game.FrameUntil(() => SlotGrowthUI.ShownSlot == slot);
+            Game.FrameUntil(() => SlotUpgradeUI.LastShownSlotIndex == slot);
             Assert.Same(choices[slot], Assert.Single(choices, static choice => choice.IsOn));
         }
 
@@ -181,7 +181,7 @@ public sealed class EquipmentGrowthTests : IDisposable
         OpenEquipment();
         Game.Press<EquipmentUI>("btn_upLevel");
         Game.FrameUntil(static () => WindowHands.Find<EquipUpStepUI>() is not null || WindowHands.Find<EquipUpLevelUI>() is not null);
-        Assert.Equal(Gun + 1, SlotGrowthUI.ShownSlot);
+        Assert.Equal(Gun + 1, SlotUpgradeUI.LastShownSlotIndex);
         Press<EquipUpStepUI>("btn_return");
         Game.FrameUntil(static () => WindowHands.Find<EquipUpStepUI>() is null);
         Game.Press<EquipmentUI>("btn_decompose");
@@ -344,12 +344,12 @@ public sealed class EquipmentGrowthTests : IDisposable
     private void EndVideo()
     {
         Game.Frame(60);
-        VexaSDKManager.Instance.SceneObject.SendNotice("afterVideo", """{"videoFlag":"0","result":"0"}""");
+        VexaSDKManager.Instance.SceneObject.CallOnComponents("afterVideo", """{"videoFlag":"0","result":"0"}""");
         Game.Frame(300);
     }
 
     // These two windows take no presses while they fade in.
-    private void Press<TWindow>(string button) where TWindow : SlotGrowthUI
+    private void Press<TWindow>(string button) where TWindow : SlotUpgradeUI
     {
         Game.FrameUntil(static () => WindowHands.Find<TWindow>()?.Get<CanvasGroup>("canvasGroup") is { IsInteractable: true });
         Game.Press<TWindow>(button);

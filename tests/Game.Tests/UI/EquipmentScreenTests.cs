@@ -129,7 +129,7 @@ public sealed class EquipmentScreenTests : IDisposable
 
     private void TapOnce(Func<SceneObject?> find)
     {
-        player.Game.FrameUntil(() => find() is { } target && Finger.FindPlace(target) is not null);
+        player.Game.FrameUntil(() => find() is { } target && Finger.FindTapPosition(target) is not null);
         player.Game.Tap(find()!);
     }
 

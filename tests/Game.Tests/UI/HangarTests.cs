@@ -119,7 +119,7 @@ public sealed class HangarTests : IDisposable
         run.FrameUntil(static () => Shown is not null && !IsNoted);
         Assert.Equal(2, Ships.GetShipStar(Kestrel));
 
-        Ships.GetShipData(Kestrel)!.Star = UserShipData.MostStars;
+        Ships.GetShipData(Kestrel)!.Star = UserShipData.MaxStars;
         var price = ShipRankControl.I.GetCurPlayerRankUp(Kestrel)!.ChargeConsume;
         Pay(price);
         run.Press<ShipCustomUI>("btnUpStar");
@@ -165,7 +165,7 @@ public sealed class HangarTests : IDisposable
         else
             run.Press<ShipCustomUI>("btnNextShip");
         run.Frame(60);
-        VexaSDKManager.Instance.SceneObject.SendNotice("afterVideo", """{"videoFlag":"0","result":"0"}""");
+        VexaSDKManager.Instance.SceneObject.CallOnComponents("afterVideo", """{"videoFlag":"0","result":"0"}""");
         run.Frame(10);
         Assert.Equal((before + 1, 1), (Ships.GetShipData(began)!.Level, Ships.GetAllShip().Values.First(ship => ship.ShipID != began).Level));
         Assert.Empty(run.Errors);
@@ -290,7 +290,7 @@ public sealed class HangarTests : IDisposable
         run.Press<HomeMenuUI>("HomeMenuShip");
         run.FrameUntil(static () => Shown is not null);
         var mistakes = ReadNextEffects(WindowHands.Find<ShipCustomUI>()!, [Lamplighter, Kestrel, Thistle, Anvil],
-            static (ship, level) => Ships.GetAllShip()[ship] = new UserShipData(ship, UserShipData.MostStars, level));
+            static (ship, level) => Ships.GetAllShip()[ship] = new UserShipData(ship, UserShipData.MaxStars, level));
         run.Press<ShipCustomUI>("btnSwitchFriend");
         run.FrameUntil(static () => WindowHands.Find<WingmanCustomUI>()?.Unit is not null);
         var wingmen = WingmanDictionary.GetParamList().Select(static row => row.id);
@@ -311,8 +311,8 @@ public sealed class HangarTests : IDisposable
         var mistakes = new List<string>();
         foreach (var unit in units)
         {
-            window.LookAt(unit);
-            foreach (var level in window.Unit!.EffectLevels)
+            window.SelectById(unit);
+            foreach (var level in window.Unit!.EffectUnlockLevels)
             {
                 setLevel(unit, level - 1);
                 foreach (var language in Languages.Shipped)
@@ -320,7 +320,7 @@ public sealed class HangarTests : IDisposable
                     Languages.Choose(language);
                     window.OnWakeup();
                     run.Frame(2);
-                    mistakes.AddRange(TemplateCheck.CutTexts(window.Get("NextEffect")));
+                    mistakes.AddRange(WindowValidator.FindOverflowingTexts(window.Get("NextEffect")));
                 }
             }
         }

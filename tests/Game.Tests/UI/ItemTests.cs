@@ -68,7 +68,7 @@ public sealed class ItemTests : IDisposable
         }
 
         // If a new list is shown while the entries of the last list still appear one by one, only the new list stays.
-        window.Run(cells.ShowOneByOne("ghi", static (cell, entry) => cell.gameObject.Name = $"{entry}"));
+        window.Run(cells.ShowOnePerFrame("ghi", static (cell, entry) => cell.gameObject.Name = $"{entry}"));
         cells.Show("j", static (cell, entry) => cell.gameObject.Name = $"{entry}");
         run.Frame(5);
         Assert.Equal("j", Assert.Single(cells).gameObject.Name);

@@ -70,7 +70,7 @@ public sealed class ItemWindowTests : IDisposable
     public void ClaimableSourcesComeFirstAndExhaustedSourcesLast()
     {
         for (var mission = 1001; mission <= 1005; mission++)
-            FirstDays.Win(MissionDictionary.GetParam(mission)!);
+            NewPlayerSimulator.WinMission(MissionDictionary.GetParam(mission)!);
         DailyDataControl.I.SetData(StrConst.DailyChallengeCount + 1, 0);
         DailyDataControl.I.SetData(StrConst.DailyADChallengeBossCount, 0);
         var ways = Open<LackingItemUI>(Diamonds).Cells<JumpItem>("JumpItemParent");
@@ -109,7 +109,7 @@ public sealed class ItemWindowTests : IDisposable
     [Fact]
     public void ExplorationSourcesAreDisabledWhileTheirPageIsOpen()
     {
-        FirstDays.Win(MissionDictionary.GetParam(2001)!);
+        NewPlayerSimulator.WinMission(MissionDictionary.GetParam(2001)!);
         Assert.Equal([("Far Waters", true)], WaysTo(Renown));
         Windows.Show<ExploreUI>();
         player.Game.Frame(60);
@@ -135,7 +135,7 @@ public sealed class ItemWindowTests : IDisposable
             player.Game.Frame(60);
         }
 
-        Assert.Equal(page, WayOut.FrontName);
+        Assert.Equal(page, WindowExits.FrontWindowName);
     }
 
     [Theory]

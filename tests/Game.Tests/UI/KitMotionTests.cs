@@ -73,7 +73,7 @@ public sealed class KitMotionTests : IDisposable
     {
         var sheet = new SceneObject("Sheet", module._GetUINode(nameof(EUINode.UIWindow)), hasRect: true);
         var motion = sheet.AddComponent<KitMotion>();
-        motion.Kind = MotionKind.Sheet;
+        motion.Kind = WindowAnimationKind.Sheet;
         motion.Panel = new SceneObject("Panel", sheet.Transform, hasRect: true).RectTransform;
         var button = new SceneObject("Close", sheet.Transform, hasRect: true);
         run.Frame(4);
@@ -86,7 +86,7 @@ public sealed class KitMotionTests : IDisposable
     public void AToastDisappearsByItself()
     {
         var toast = new SceneObject("Toast", module._GetUINode(nameof(EUINode.UIMessage)), hasRect: true);
-        toast.AddComponent<KitMotion>().Kind = MotionKind.Toast;
+        toast.AddComponent<KitMotion>().Kind = WindowAnimationKind.Toast;
         run.Frame(60);
         Assert.True(toast.ActiveSelf);
         run.Frame(90);

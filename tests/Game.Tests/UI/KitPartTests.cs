@@ -23,12 +23,12 @@ public sealed class KitPartTests : IDisposable
         button.SetText("Buy");
         button.Show(ButtonLook.Take);
         button.SetPrice(new UserItemData(Gold, int.MaxValue));
-        Assert.Equal(ButtonLook.Short, button.Look);
+        Assert.Equal(ButtonLook.Unaffordable, button.Look);
         button.Lock("After 3-10");
         button.SetText("Buy it");
         Assert.Equal((ButtonLook.Locked, "After 3-10"), (button.Look, button.Label!.Content));
         button.Show(ButtonLook.Take);
-        Assert.Equal((ButtonLook.Short, "Buy it"), (button.Look, button.Label.Content));
+        Assert.Equal((ButtonLook.Unaffordable, "Buy it"), (button.Look, button.Label.Content));
         button.SetPrice();
         Assert.Equal(ButtonLook.Take, button.Look);
     }
@@ -90,7 +90,7 @@ public sealed class KitPartTests : IDisposable
         var button = Add<KitButton>("UI/Kit/PayButton");
         button.SetText("Level up");
         button.SetPrice(new UserItemData(Gold, 9_999_000), new UserItemData(Alloy, 9999));
-        Assert.Equal(ButtonLook.Short, button.Look);
+        Assert.Equal(ButtonLook.Unaffordable, button.Look);
         Game.Frame(2);
         Assert.All(button.Price!.Tags, static tag => Assert.Equal(64, tag.Icon!.SceneObject.RectTransform.Rect.Width, 0.5f));
     }
@@ -110,7 +110,7 @@ public sealed class KitPartTests : IDisposable
         Game.Press(() => button.SceneObject);
         Game.Press(() => button.SceneObject);
         Assert.Equal([true, true, false], answers);
-        Assert.Equal(ButtonLook.Short, button.GetComponent<KitButton>()!.Look);
+        Assert.Equal(ButtonLook.Unaffordable, button.GetComponent<KitButton>()!.Look);
     }
 
     [Fact]
@@ -217,7 +217,7 @@ public sealed class KitPartTests : IDisposable
         PlayDataManager.Instance.SetData(StrConst.P_M2 + SupportItemDictionary.GetParam(Foam)!.LevelLimit, (int)MissionFinishState.Pass);
         item.InitItem(Foam, count: 2, isSelectable: true, buyMode: 1);
         Hold(item, FramesOfATap);
-        Assert.Equal((true, true, "x2"), (item.isUse, item.cell.IsTaken, item.cell.Count));
+        Assert.Equal((true, true, "x2"), (item.isUse, item.cell.HasTick, item.cell.Count));
         Hold(item, FramesOfATap);
         Assert.False(item.isUse);
         // A longer press only shows what the item is.
@@ -289,7 +289,7 @@ public sealed class KitPartTests : IDisposable
 
     // Returns the place of the part on the screen, measured from the upper left as in input events.
     private static Vector2 PlaceOf(Component part)
-        => Finger.FindPlace(part.SceneObject) is { } place
+        => Finger.FindTapPosition(part.SceneObject) is { } place
             ? place with { Y = FrameData.Height - place.Y }
             : throw new InvalidOperationException($"No finger reaches '{part}'.");
 

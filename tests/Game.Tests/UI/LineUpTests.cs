@@ -59,7 +59,7 @@ public sealed class LineUpTests : IDisposable
         player.Game.Tap(Cell('C'));
         Assert.Equal("AC-", LineUp);
         // The player doesn't own this ship yet.
-        Assert.Null(Finger.FindPlace(Cell('D')) is { } place && Cell('D').GetComponent<Button>()!.IsUsable ? place : null);
+        Assert.Null(Finger.FindTapPosition(Cell('D')) is { } place && Cell('D').GetComponent<Button>()!.IsUsable ? place : null);
 
         player.Game.Tap(Window.Get("ShipBtn1"));
         Assert.Equal("-C-", LineUp);

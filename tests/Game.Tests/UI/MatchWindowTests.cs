@@ -60,7 +60,7 @@ public sealed class MatchWindowTests : IDisposable
     [Fact]
     public void AMatchWithoutEnoughDiamondsOpensTheMissingItemWindow()
     {
-        DailyDataControl.I.SetData(StrConst.PvpDailyFreeBattleCount, FreeBattlesOfDay);
+        DailyDataControl.I.SetData(StrConst.PvpDailyFreeBattleCount, FreeBattlesPerDay);
         UserItemControl.I.ForceUse(ItemWayInfo.Default, [Diamonds, UserItemControl.I.GetItemNum(Diamonds)], showLack: false);
         Open<PvpMainUI>();
         player.Game.Press<PvpMainUI>("Btn_play");
@@ -118,7 +118,7 @@ public sealed class MatchWindowTests : IDisposable
     {
         LoginControl.I.useInfo.Uid = 5000000000000001;
         UserDataManager.Instance.UserNickName = ownName;
-        Assert.Equal(shown, BotRankHelper.GetShownName(told));
+        Assert.Equal(shown, BotRankHelper.GetDisplayName(told));
     }
 
     [Fact]

@@ -87,15 +87,15 @@ public sealed class MilitaryWindowTests : IDisposable
         window.Get<BtnVideo>("Btn_Video").OnSubmit();
         window.CloseSelf();
         player.Game.Frame(60);
-        VexaSDKManager.Instance.SceneObject.SendNotice("afterVideo", """{"videoFlag":"0","result":"0"}""");
-        Assert.Equal(120 * MilitaryControl.GrowthRate, Bag.GetItemNum(Experience));
+        VexaSDKManager.Instance.SceneObject.CallOnComponents("afterVideo", """{"videoFlag":"0","result":"0"}""");
+        Assert.Equal(120 * MilitaryControl.ExperiencePerMinute, Bag.GetItemNum(Experience));
         Assert.Empty(player.Game.Errors);
     }
 
     [Fact]
     public void LogsAndVideosGiveMilitaryExperience()
     {
-        var (window, rate) = (Open(), MilitaryControl.GrowthRate);
+        var (window, rate) = (Open(), MilitaryControl.ExperiencePerMinute);
         window.Get<Button>("Btn_exchange2").OnSubmit();
         player.Game.FrameUntil(static () => WindowHands.Find<LackingItemUI>() is not null);
         WindowHands.Find<LackingItemUI>()!.CloseSelf();
@@ -119,7 +119,7 @@ public sealed class MilitaryWindowTests : IDisposable
     [Fact]
     public void TheVideoBadgeIsHiddenWhileThePlayerCanRankUp()
     {
-        Bag.OnlyAddItem(ShortLog, (Rank.Exp / (15 * MilitaryControl.GrowthRate)) + 1);
+        Bag.OnlyAddItem(ShortLog, (Rank.Exp / (15 * MilitaryControl.ExperiencePerMinute)) + 1);
         var badge = Open().Get("eff");
         Assert.True(badge.ActiveSelf);
         player.Game.Press<MilitaryRankUI>("Btn_exchange2");

@@ -122,7 +122,7 @@ public sealed class PilotWindowTests : IDisposable
     private void Claim()
     {
         var button = FindClaim();
-        Game.FrameUntil(() => Finger.FindPlace(button) is not null);
+        Game.FrameUntil(() => Finger.FindTapPosition(button) is not null);
         Game.Tap(button);
         Game.TakeRewards();
     }

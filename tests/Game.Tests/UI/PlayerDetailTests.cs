@@ -23,7 +23,7 @@ public sealed class PlayerDetailTests : IDisposable
         var part = WindowHands.Find<PlayerDetalUI>()!.Get<AllPropPart>("AllPropPart");
         var all = PlayerPropertiesManager.Instance.GetAll(force: true);
         Assert.Equal(
-            (PowerText.Write(PlayerPropertiesManager.Instance.TotalRank), EquipmentProperties.GetValue(EquipmentEnum.HP, all.HP, digits: 1)),
+            (PowerText.Write(PlayerPropertiesManager.Instance.TotalPower), EquipmentProperties.GetValue(EquipmentEnum.HP, all.HP, digits: 1)),
             (part.zhanliTxt.Content, part.HP.text2!.Content));
         Assert.Equal(
             [
@@ -60,7 +60,7 @@ public sealed class PlayerDetailTests : IDisposable
         var usual = part.stepShowItem.GetComponent<StepShowItem>()!.info.Color;
         Assert.Equal((9, reached), (steps.Count, steps.Count(step => step.info.Color == usual)));
         Assert.Equal(
-            Enumerable.Range(2, 9).Select(number => $"+{Utils_String.GetFullNumber(HealthAt(number) - HealthAt(number - 1))}"),
+            Enumerable.Range(2, 9).Select(number => $"+{Utils_String.FormatWithSeparators(HealthAt(number) - HealthAt(number - 1))}"),
             steps.Select(static step => step.Health!.Content));
         var row = PlayerShipDictionary.GetParam(ship + 100 * star)!;
         var level = (PlayerShipControl.I.GetShipData(ship) ?? new UserShipData(ship, 1, 1)).GetUpLevelInfo()!;

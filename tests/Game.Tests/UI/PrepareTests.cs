@@ -44,7 +44,7 @@ public sealed class PrepareTests : IDisposable
         UserItemControl.I.ForceUse(ItemWayInfo.Default, [EnergyControl.EnergyID, int.MaxValue], showLack: false);
         Open();
         player.Game.Tap(Item.SceneObject);
-        Assert.Equal(ButtonLook.Short, Window!.Get<KitButton>("fightBtn").Look);
+        Assert.Equal(ButtonLook.Unaffordable, Window!.Get<KitButton>("fightBtn").Look);
         player.Game.Press<FightPrepareUI>("fightBtn");
         player.Game.Press<LackingItemUI>("Btn_Close");
         player.Game.Frame(60);
@@ -83,7 +83,7 @@ public sealed class PrepareTests : IDisposable
         // The button also shows how much gold the player has, because home's bar can't be seen here.
         player.Game.FrameUntil(static () => WindowHands.Find<BuyTipUI>() is not null);
         Assert.Equal(
-            HeldCount.Write(gold, STRItemDictionary.GetParam(Guns)!.NeedGold),
+            OwnedCountText.Write(gold, STRItemDictionary.GetParam(Guns)!.NeedGold),
             WindowHands.Find<BuyTipUI>()!.Get<KitButton>("btnConfirm").Price!.Tags[0].Number!.Content);
         player.Game.Press<BuyTipUI>("btnConfirm");
         player.Game.FrameUntil(static () => Windows.GetUI<BuyTipUI>() is null);

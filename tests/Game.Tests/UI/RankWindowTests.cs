@@ -37,7 +37,7 @@ public sealed class RankWindowTests : IDisposable
         player.Game.Press<ShipMegaEvolveUI>("Btn_Charge");
         Assert.Equal((1, 0, "LV.1"), (Rank.Rank, Ranks.GetShipSlotLevel(Ships, Kestrel), window.Get<Text>("Txt_Level").Content));
         Assert.All(first.RankUpConsume.Chunk(2), static pair => Assert.Equal(0, UserItemControl.I.GetItemNum(pair[0])));
-        Assert.Equal(EquipmentProperties.ReadList(Rank.BreakProp)[0].ToString(plus: true), window.Get<Text>("Txt_Props").Content);
+        Assert.Equal(EquipmentProperties.ParseList(Rank.BreakProp)[0].ToString(plus: true), window.Get<Text>("Txt_Props").Content);
         player.Game.Frame(2);
         Assert.Equal((true, false), (GameRun.IsHeard("Victory"), GameRun.IsHeard("Home")));
         player.Game.Press<ShipMegaEvolveUI>("Img_NewLevel");

@@ -16,11 +16,11 @@ public sealed class RewardShowingTests : IDisposable
         ["wheel"] = (static () => Windows.Show<LuckyDrawUI>(), static () => WindowHands.Find<LuckyDrawUI>()?.Get("Btn_Free")),
         ["tasks"] = (static () =>
         {
-            DailyDataManager.Instance.SetData(StrConst.ActivityLevelData, TasksControl.PointsOfWheel);
+            DailyDataManager.Instance.SetData(StrConst.ActivityLevelData, TasksControl.RequiredWheelPoints);
             Windows.Show<ActivityWheelUI>();
         }, static () => WindowHands.Find<ActivityWheelUI>()?.Get("Btn_Draw")),
         ["crew"] = (static () => Windows.Show<ShopUI>(SelectType.Pilot),
-            static () => WindowHands.Find<ShopUI>()?.Get("Content_Pilot").GetComponent<IUIoutlet>()!.ReadObjects()["Btn_DrawOnce"]),
+            static () => WindowHands.Find<ShopUI>()?.Get("Content_Pilot").GetComponent<IUIoutlet>()!.GetObjectsByName()["Btn_DrawOnce"]),
         ["ships"] = (static () =>
         {
             UserItemControl.I.OnlyAddItem(Signal, 1);

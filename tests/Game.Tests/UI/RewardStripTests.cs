@@ -19,9 +19,9 @@ public sealed class RewardStripTests : IDisposable
     public void TheRewardStripDoesNotBlockTapsBelow()
     {
         var side = WindowHands.Find<UserStateUI>()!.Get<CommenEnterItem>("CommenEnterItem").btn_activeEnter.SceneObject;
-        player.Game.FrameUntil(() => Finger.FindPlace(side) is not null);
+        player.Game.FrameUntil(() => Finger.FindTapPosition(side) is not null);
         Show();
-        Assert.NotNull(Finger.FindPlace(side));
+        Assert.NotNull(Finger.FindTapPosition(side));
         var page = Windows.Show<ChallengeUI>()!;
         player.Game.FrameUntil(() => page.isInstance && WindowHands.Find<UniversalRewardUI>() is null);
         Show();
@@ -32,7 +32,7 @@ public sealed class RewardStripTests : IDisposable
     [Fact]
     public void TheRewardStripDoesNotCancelAPressOnFly()
     {
-        player.Game.FrameUntil(static () => Finger.FindPlace(Fly) is not null);
+        player.Game.FrameUntil(static () => Finger.FindTapPosition(Fly) is not null);
         player.Game.Tap(Fly);
         Show();
         player.Game.FrameUntil(static () => WindowHands.Find<FightPrepareUI>() is not null);

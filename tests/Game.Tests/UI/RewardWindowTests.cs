@@ -135,7 +135,7 @@ public sealed class RewardWindowTests : IDisposable
     public void TheSourceLineIsClearedWhenOtherRewardsAreAdded()
     {
         GameHistoryControl.I.Obtain([1]);
-        TempDataManager.Instance.Give([new UserItemData(Gold, 20)], ItemWayInfo.Default.LeftOver);
+        TempDataManager.Instance.Give([new UserItemData(Gold, 20)], ItemWayInfo.Default.AutoClaimed);
         player.Game.FrameUntil(static () => WindowHands.Find<UniversalRewardUI>() is not null);
         var line = WindowHands.Find<UniversalRewardUI>()!.Get<Text>("Txt_Tips");
         Assert.Equal("One more page of your story: Win 3 missions\nWhat you had not taken yet", line.Content);

@@ -20,7 +20,7 @@ public sealed class ScreenToPngTests : IDisposable
         for (var i = 0; i < 16; i++)
             maker.allFrame.Add(new Texture("screen", 100, 200));
         maker.allFrame[moment].Pixels[((199 - y) * 100 + x) * 4] = 255;
-        var sheet = maker.MakeSheet();
+        var sheet = maker.CreateSpriteSheet();
         Assert.Equal(((sheetY * 512) + sheetX) * 4, sheet.Pixels.IndexOf((byte)255));
         maker.SaveToPng("1");
         Assert.NotNull(DataFiles.Find("GameRes/ArtRes/Textures/ParticleToPng/PTP_Spark_1.png"));

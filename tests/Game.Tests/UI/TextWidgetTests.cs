@@ -41,13 +41,13 @@ public sealed class TextWidgetTests : IDisposable
         line.ShadowOutlineWidth = 4;
         line.ShadowOutlineOffset = new Vector2(3, -3);
         line.ShadowGradient = new Gradient(new GradientKey(0, Color.Black));
-        line.Modify(mesh);
+        line.ModifyMesh(mesh);
         Assert.Equal(
             [new Vector3(-1, -7, 0), new(17, 21, 0), new(-2, -2, 0), new(12, 22, 0)],
             [mesh.Corners[0].Position, mesh.Corners[2].Position, mesh.Corners[4].Position, mesh.Corners[6].Position]);
         Assert.Equal([new Vector2(-0.1f, -0.1f), new(0.6f, 1.1f)], [mesh.Corners[4].Uv, mesh.Corners[6].Uv]);
         Assert.Equal([new GlyphArea(Vector2.Zero, new Vector2(0.5f, 1), true), new GlyphArea(Vector2.Zero, new Vector2(0.5f, 1), false)], mesh.GlyphAreas);
-        Assert.Equal(Color.Black.WithAlpha(0.5f).Packed, mesh.Corners[0].Color);
+        Assert.Equal(Color.Black.WithAlpha(0.5f).PackedRgba, mesh.Corners[0].Color);
     }
 
     [Theory]

@@ -33,7 +33,7 @@ public sealed class ViewWorkTests : IDisposable
         cell.Instantiate(Template(), panel.Transform);
         var begun = cell.Begin();
         var endings = 0;
-        cell.AtEnd(() => endings++);
+        cell.CallOnDestroy(() => endings++);
         run.Frame(2);
         SendAll();
         Assert.Equal(0, endings);
@@ -92,9 +92,9 @@ public sealed class ViewWorkTests : IDisposable
         public List<string> Begin()
         {
             var calls = new List<string>();
-            Hear(Beat, _ => calls.Add("heard"));
-            Hear<SC_CHAT_MSG_NTF>(_ => calls.Add("server heard"));
-            EveryFrame(() => calls.Add("step"));
+            Listen(Beat, _ => calls.Add("heard"));
+            Listen<SC_CHAT_MSG_NTF>(_ => calls.Add("server heard"));
+            CallEveryFrame(() => calls.Add("step"));
             Run(Repeat());
             return calls;
 

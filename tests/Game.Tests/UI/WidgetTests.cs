@@ -123,7 +123,7 @@ public sealed class WidgetTests : IDisposable
         mesh.AddQuad(new Rect(0, 5, 10, 5), Vector2.Zero, Vector2.One, Color.White);
         var gradient = new SceneObject("text", hasRect: true).AddComponent<TextVerticalGradientTwoColor>();
         gradient.center = center;
-        gradient.Modify(mesh);
+        gradient.ModifyMesh(mesh);
         Assert.Equal((bottom, middle, middle, top),
             (mesh.Quads[0].LowerLeft.Color, mesh.Quads[0].UpperLeft.Color, mesh.Quads[1].LowerLeft.Color, mesh.Quads[1].UpperRight.Color));
     }
@@ -134,8 +134,8 @@ public sealed class WidgetTests : IDisposable
         var mesh = new UiMesh();
         mesh.AddQuad(new Rect(0, 0, 10, 10), Vector2.Zero, Vector2.One, Color.White);
         mesh.AddQuad(new Rect(20, 0, 10, 10), Vector2.Zero, Vector2.One, Color.White);
-        new SceneObject("text", hasRect: true).AddComponent<TextVerticalGradientThreeColor>().Modify(mesh);
-        var (white, red, blue) = (Color.White.Packed, new Color(1, 0, 0).Packed, new Color(0, 0, 1).Packed);
+        new SceneObject("text", hasRect: true).AddComponent<TextVerticalGradientThreeColor>().ModifyMesh(mesh);
+        var (white, red, blue) = (Color.White.PackedRgba, new Color(1, 0, 0).PackedRgba, new Color(0, 0, 1).PackedRgba);
         Assert.Equal(10, mesh.Quads.Length);
         for (var letter = 0; letter < 2; letter++)
         {

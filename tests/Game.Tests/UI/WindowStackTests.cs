@@ -85,12 +85,12 @@ public sealed class WindowStackTests : IDisposable
         {
             var prize = open()!;
             run.Frame(40);
-            Assert.Null(Finger.FindPlace(bar.Get("btn_set")));
+            Assert.Null(Finger.FindTapPosition(bar.Get("btn_set")));
             prize.CloseSelf();
             run.Frame(40);
         }
 
-        Assert.NotNull(Finger.FindPlace(bar.Get("btn_set")));
+        Assert.NotNull(Finger.FindTapPosition(bar.Get("btn_set")));
         Assert.Empty(run.Errors);
     }
 
@@ -100,14 +100,14 @@ public sealed class WindowStackTests : IDisposable
         var module = TestInterface.Start(run);
         var bar = module.Show<UserStateUI>()!;
         run.Frame(10);
-        Assert.NotNull(Finger.FindPlace(bar.Get("btn_set")));
+        Assert.NotNull(Finger.FindTapPosition(bar.Get("btn_set")));
         module.Show<CommonTipUI>("A rule");
         run.Frame(40);
-        Assert.Null(Finger.FindPlace(bar.Get("btn_set")));
+        Assert.Null(Finger.FindTapPosition(bar.Get("btn_set")));
         // A page that opens above the sheet can be pressed.
         var page = module.Show<StarCollectUI>()!;
         run.Frame(40);
-        Assert.NotNull(Finger.FindPlace(page.Get("Btn_Close")));
+        Assert.NotNull(Finger.FindTapPosition(page.Get("Btn_Close")));
         Assert.Empty(run.Errors);
     }
 
@@ -122,7 +122,7 @@ public sealed class WindowStackTests : IDisposable
         run.Frame(10);
         var leave = asking.Get("ConfirmButton");
         run.Tap(leave);
-        Assert.Null(Finger.FindPlace(leave));
+        Assert.Null(Finger.FindTapPosition(leave));
         run.Frame(10);
         Assert.Equal(1, ends);
         Assert.Empty(module.UIList);

@@ -85,9 +85,9 @@ public sealed class WindowTemplateTests : IDisposable
         if (window.isInstance)
             then?.Invoke(window);
         run.Frame(frames);
-        var mistakes = run.Errors.Concat(run.Logged.Where(TemplateCheck.TellsOfFault)).ToList();
+        var mistakes = run.Errors.Concat(run.Logged.Where(WindowValidator.IsFaultWarning)).ToList();
         if (window.isInstance)
-            mistakes.AddRange(TemplateCheck.FaultsToTouch(window).Concat(white.Find()));
+            mistakes.AddRange(WindowValidator.FindInteractionFaults(window).Concat(white.Find()));
         else
             mistakes.Add($"{window.UIPath} cannot be shown.");
         // The game doesn't shrink the texts of a window that opens in Chinese. This window was opened in English, so the test itself switches the shrinking off for Chinese.
@@ -98,7 +98,7 @@ public sealed class WindowTemplateTests : IDisposable
             shrinking.ForEach(text => text.BestFit = language is not (ELangType.ZH_CN or ELangType.ZH_TW));
             run.Frame(2);
             if (window.isInstance)
-                mistakes.AddRange(TemplateCheck.FaultsToRead(window).Select(mistake => $"{language}: {mistake}"));
+                mistakes.AddRange(WindowValidator.FindTextFaults(window).Select(mistake => $"{language}: {mistake}"));
         }
 
         if (window.isInstance)
@@ -123,7 +123,7 @@ public sealed class WindowTemplateTests : IDisposable
             : [];
         foreach (var tab in tabs.SelectMany(from => tabs.SelectMany(to => (Toggle[])[from, to])))
         {
-            if (!tab.IsAlive() || !tab.IsUsable || Finger.FindPlace(tab.SceneObject) is null)
+            if (!tab.IsAlive() || !tab.IsUsable || Finger.FindTapPosition(tab.SceneObject) is null)
                 continue;
             run.Tap(tab.SceneObject);
             run.Frame(10);
@@ -189,7 +189,7 @@ public sealed class WindowTemplateTests : IDisposable
             remark.FontSize = 30;
             remark.IsPointerTarget = false;
             var late = new SceneObject("Late", transform, hasRect: true).AddComponent<Image>();
-            EveryFrame(() => late.Sprite ??= new Sprite("Late", new Texture("Late", 1, 1), new Rect(0, 0, 1, 1)));
+            CallEveryFrame(() => late.Sprite ??= new Sprite("Late", new Texture("Late", 1, 1), new Rect(0, 0, 1, 1)));
             new FaultlessItem().InstantiateNoNewItem(AddPart("Cell").AddComponent<UIOutlet>().SceneObject);
         }
 
@@ -203,6 +203,6 @@ public sealed class WindowTemplateTests : IDisposable
 
     private sealed class FaultlessItem : BaseItem
     {
-        protected override void Awake() => EveryFrame(static () => { });
+        protected override void Awake() => CallEveryFrame(static () => { });
     }
 }

@@ -1,6 +1,6 @@
 // The screens that missions open, and the texts on the cards of missions that announce these screens.
 
-// All other screens are open from the start. A player usually wins three to four missions in a day. From the third day on, no day opens more than five screens.
+// All other screens are open from the start. A player usually wins three to four missions in a day, so each mission opens at most three features, with all their screens.
 const openedBy = {
   1001: [UIEnum.LoginRewardUI, UIEnum.OnlineReward],
   1002: [UIEnum.ShopUI, UIEnum.DiamondShopUI, UIEnum.HangupUI, UIEnum.SevenDayChallengeUI],

@@ -18,18 +18,19 @@ internal sealed partial class Chord
         ["dim"] = [0, 3, 6],
     };
 
-    private readonly int[] tones;
-    private readonly int bass;
+    private readonly int[] toneSemitones;
+    private readonly int bassSemitone;
 
     /// <param name="name">The name of the chord, such as Am7. F/A means the chord F with A as its bass.</param>
     public Chord(string name)
     {
         var form = Form.Match(name);
         if (!form.Success || !Kinds.TryGetValue(form.Groups["kind"].Value, out var steps))
-            throw new FormatException($"'{name}' is not a chord. A chord is a note such as C or F#, alone or followed by one of {string.Join(", ", Kinds.Keys.Skip(1))}.");
+            throw new FormatException($"'{name}' is not a chord. "
+                + $"A chord is a note such as C or F#, alone or followed by one of {string.Join(", ", Kinds.Keys.Skip(1))}.");
         var root = PitchNames.Read(form.Groups["root"].Value);
-        tones = [.. steps.Select(step => root + step)];
-        bass = form.Groups["bass"].Success ? PitchNames.Read(form.Groups["bass"].Value) : root;
+        toneSemitones = [.. steps.Select(step => root + step)];
+        bassSemitone = form.Groups["bass"].Success ? PitchNames.Read(form.Groups["bass"].Value) : root;
     }
 
     [GeneratedRegex("^(?<root>[A-G][#b]?)(?<kind>[a-z0-9]*)(/(?<bass>[A-G][#b]?))?$")]
@@ -38,13 +39,13 @@ internal sealed partial class Chord
     /// <summary>The pitches that a note of a score means in this chord. "lowest" is the lowest note of the instrument.</summary>
     public IEnumerable<int> Find(ScoreNote note, int lowest)
     {
-        var octaves = note.Octaves * PitchNames.Octave;
-        var upwards = tones.Select(tone => PitchNames.AtOrAbove(lowest, tone)).Order().ToArray();
+        var octaves = note.Octaves * PitchNames.SemitonesPerOctave;
+        var upwards = toneSemitones.Select(tone => PitchNames.GetPitchAtOrAbove(lowest, tone)).Order().ToArray();
         return note.Kind switch
         {
-            ScoreNoteKind.Bass => [PitchNames.AtOrAbove(lowest, bass) + octaves],
-            ScoreNoteKind.Tone => [upwards[note.Number % upwards.Length] + note.Number / upwards.Length * PitchNames.Octave + octaves],
-            ScoreNoteKind.Chord => upwards.Select(pitch => pitch + octaves),
+            ScoreNoteKind.Bass => [PitchNames.GetPitchAtOrAbove(lowest, bassSemitone) + octaves],
+            ScoreNoteKind.ChordTone => [upwards[note.Number % upwards.Length] + note.Number / upwards.Length * PitchNames.SemitonesPerOctave + octaves],
+            ScoreNoteKind.WholeChord => upwards.Select(pitch => pitch + octaves),
             _ => [note.Number],
         };
     }

@@ -20,7 +20,7 @@ internal sealed class MusicRecipe
     public List<Section> Sections = [];
 
     /// <summary>The notes of all instruments, and the length of the piece in bars.</summary>
-    public (List<Part> Parts, int Bars) Arrange(List<Instrument> instruments)
+    public (List<Part> Parts, int Bars) ArrangeParts(List<Instrument> instruments)
     {
         var tempo = new Tempo(Tempo);
         var parts = instruments.ConvertAll(static instrument => new Part(instrument));

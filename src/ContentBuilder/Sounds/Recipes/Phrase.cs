@@ -8,10 +8,10 @@ namespace Pavik.ContentBuilder;
 /// ' moves the notes of a chord up by an octave, and a comma moves them down. + joins notes that sound together. ! plays a step louder, and ? softer.
 /// </summary>
 [TemplateRecord]
-internal sealed partial class Phrase : ITemplateText
+internal sealed partial class Phrase : ITextSerializable
 {
     /// <summary>Times in bars that differ by less than this count as equal.</summary>
-    public const double Tolerance = 0.001;
+    public const double TimeTolerance = 0.001;
 
     private const string Note = @"(?:x|[A-G][#b]?[0-8]|[R*1-9][',]*)";
 
@@ -28,7 +28,7 @@ internal sealed partial class Phrase : ITemplateText
         var steps = new List<PhraseStep>();
         var bars = newText.Split('|');
         for (var bar = 0; bar < bars.Length; bar++)
-            ReadBar(bars[bar].Trim(), bar, steps);
+            ParseBar(bars[bar].Trim(), bar, steps);
         text = newText;
         Bars = bars.Length;
         Steps = steps;
@@ -37,11 +37,11 @@ internal sealed partial class Phrase : ITemplateText
     public string Write() => text;
 
     [GeneratedRegex(@"\G(?:(?<rest>\.)|(?<hold>-)|(?<notes>" + Note + @"(?:\+" + Note + @")*)(?<force>[!?]?))\s*")]
-    private static partial Regex StepForm { get; }
+    private static partial Regex StepRegex { get; }
 
-    private static void ReadBar(string bar, int start, List<PhraseStep> steps)
+    private static void ParseBar(string bar, int start, List<PhraseStep> steps)
     {
-        var parts = StepForm.Matches(bar);
+        var parts = StepRegex.Matches(bar);
         var end = parts.Sum(part => part.Length);
         if (end < bar.Length)
             throw new FormatException($"'{bar[end..]}' in bar {start + 1} is no note, rest or hold.");
@@ -54,28 +54,28 @@ internal sealed partial class Phrase : ITemplateText
             var next = start + (i + 1.0) / parts.Count;
             if (part.Groups["hold"].Success)
             {
-                if (steps.Count == 0 || steps[^1].End < at - Tolerance)
+                if (steps.Count == 0 || steps[^1].End < at - TimeTolerance)
                     throw new FormatException($"A '-' in bar {start + 1} should hold the note before it, but there is no note directly before it.");
                 steps[^1] = steps[^1] with { End = next };
             }
             else if (part.Groups["notes"].Success)
             {
                 var volume = part.Groups["force"].Value switch { "!" => 1, "?" => 0.6f, _ => 0.8f };
-                steps.Add(new PhraseStep(at, next, volume, [.. part.Groups["notes"].Value.Split('+').Select(ReadNote)]));
+                steps.Add(new PhraseStep(at, next, volume, [.. part.Groups["notes"].Value.Split('+').Select(ParseNote)]));
             }
         }
     }
 
-    private static ScoreNote ReadNote(string note)
+    private static ScoreNote ParseNote(string note)
     {
         var octaves = note.Count(mark => mark == '\'') - note.Count(mark => mark == ',');
         return note[0] switch
         {
             'x' => new ScoreNote(ScoreNoteKind.Strike),
             'R' => new ScoreNote(ScoreNoteKind.Bass, Octaves: octaves),
-            '*' => new ScoreNote(ScoreNoteKind.Chord, Octaves: octaves),
-            >= '1' and <= '9' => new ScoreNote(ScoreNoteKind.Tone, note[0] - '1', octaves),
-            _ => new ScoreNote(ScoreNoteKind.Pitch, PitchNames.Read(note[..^1]) + (note[^1] - '0' + 1) * PitchNames.Octave),
+            '*' => new ScoreNote(ScoreNoteKind.WholeChord, Octaves: octaves),
+            >= '1' and <= '9' => new ScoreNote(ScoreNoteKind.ChordTone, note[0] - '1', octaves),
+            _ => new ScoreNote(ScoreNoteKind.Pitch, PitchNames.Read(note[..^1]) + (note[^1] - '0' + 1) * PitchNames.SemitonesPerOctave),
         };
     }
 }

@@ -3,7 +3,7 @@ namespace Pavik.ContentBuilder;
 /// <summary>Reads the names of notes, such as C, F# and Bb.</summary>
 internal static class PitchNames
 {
-    public const int Octave = 12;
+    public const int SemitonesPerOctave = 12;
 
     private const string Steps = "C D EF G A B";
 
@@ -17,5 +17,5 @@ internal static class PitchNames
     }
 
     /// <summary>The lowest note with this name that is not below the given one.</summary>
-    public static int AtOrAbove(int lowest, int name) => lowest + (((name - lowest) % Octave) + Octave) % Octave;
+    public static int GetPitchAtOrAbove(int lowest, int name) => lowest + (((name - lowest) % SemitonesPerOctave) + SemitonesPerOctave) % SemitonesPerOctave;
 }

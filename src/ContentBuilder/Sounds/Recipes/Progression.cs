@@ -2,7 +2,7 @@ namespace Pavik.ContentBuilder;
 
 /// <summary>Chords as text, one for each bar, or several with commas between them: "Am F C,G".</summary>
 [TemplateRecord]
-internal sealed class Progression : ITemplateText
+internal sealed class Progression : ITextSerializable
 {
     private string text = "";
     private Chord[][] bars = [];

@@ -12,8 +12,8 @@ internal enum ScoreNoteKind
     Bass,
 
     /// <summary>One of the chord's tones, counted upwards.</summary>
-    Tone,
+    ChordTone,
 
     /// <summary>All tones of the chord.</summary>
-    Chord,
+    WholeChord,
 }

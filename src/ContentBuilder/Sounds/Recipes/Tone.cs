@@ -27,7 +27,7 @@ internal sealed class Tone
     /// <summary>How often the pitch swings in a second.</summary>
     public float VibratoSpeed = 5.5f;
 
-    public Passing Passes;
+    public FilterType Passes;
 
     /// <summary>The cutoff frequency of the filter in hertz.</summary>
     public Curve Cutoff = new(new CurveKey(0, 1000));

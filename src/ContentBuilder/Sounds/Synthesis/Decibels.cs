@@ -2,5 +2,5 @@ namespace Pavik.ContentBuilder;
 
 internal static class Decibels
 {
-    public static float ToFactor(float decibels) => MathF.Pow(10, decibels / 20);
+    public static float ToLinearGain(float decibels) => MathF.Pow(10, decibels / 20);
 }

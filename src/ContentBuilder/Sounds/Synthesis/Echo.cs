@@ -5,17 +5,17 @@ namespace Pavik.ContentBuilder;
 /// <param name="feedback">The volume of each repetition, relative to the one before.</param>
 internal sealed class Echo(int delay, float volume, float feedback)
 {
-    private const float Dullness = 0.35f;
+    private const float Damping = 0.35f;
 
     private readonly Vector2[] line = new Vector2[delay];
-    private Vector2 dulled;
+    private Vector2 dampedSample;
     private int at;
 
     public Vector2 Next(Vector2 input)
     {
         var heard = line[at];
-        dulled = Vector2.Lerp(heard, dulled, Dullness);
-        line[at] = new Vector2(input.X + dulled.Y * feedback, dulled.X * feedback);
+        dampedSample = Vector2.Lerp(heard, dampedSample, Damping);
+        line[at] = new Vector2(input.X + dampedSample.Y * feedback, dampedSample.X * feedback);
         at = (at + 1) % line.Length;
         return input + heard * volume;
     }

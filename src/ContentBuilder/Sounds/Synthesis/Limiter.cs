@@ -27,12 +27,12 @@ internal static class Limiter
         for (var i = 0; i < samples.Length; i++)
         {
             var at = i * blocksPerSample;
-            samples[i] *= float.Lerp(volumes[(int)at], volumes[Neighbour((int)at + 1)], (float)(at % 1));
+            samples[i] *= float.Lerp(volumes[(int)at], volumes[WrapOrClampBlock((int)at + 1)], (float)(at % 1));
         }
 
         float[] Join(float[] values, int reach, Func<IEnumerable<float>, float> join)
-            => [.. Enumerable.Range(0, count).Select(i => join(Enumerable.Range(i - reach, 2 * reach + 1).Select(near => values[Neighbour(near)])))];
+            => [.. Enumerable.Range(0, count).Select(i => join(Enumerable.Range(i - reach, 2 * reach + 1).Select(near => values[WrapOrClampBlock(near)])))];
 
-        int Neighbour(int block) => recording.Loops ? (block + count) % count : Math.Clamp(block, 0, count - 1);
+        int WrapOrClampBlock(int block) => recording.Loops ? (block + count) % count : Math.Clamp(block, 0, count - 1);
     }
 }

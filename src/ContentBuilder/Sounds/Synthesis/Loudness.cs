@@ -4,27 +4,27 @@ namespace Pavik.ContentBuilder;
 internal static class Loudness
 {
     private const int Window = Recording.Rate / 5;
-    private const float BassLimit = 60;
-    private const float PresenceStart = 1700;
-    private const float Presence = 0.58f;
+    private const float BassCutoffFrequency = 60;
+    private const float PresenceCutoffFrequency = 1700;
+    private const float PresenceGain = 0.58f;
 
     // Moments with less than this share of the loudest moment's energy, ten decibels below it, do not count.
-    private const float LeastShare = 0.1f;
+    private const float MinEnergyShare = 0.1f;
 
     /// <returns>The loudness in decibels: 0 for the loudest possible tone, and negative for softer sounds.</returns>
     public static float Measure(ReadOnlySpan<Vector2> samples)
     {
-        var bass = new StateFilter(Passing.High, BassLimit);
-        var presence = new StateFilter(Passing.High, PresenceStart);
+        var bass = new StateVariableFilter(FilterType.High, BassCutoffFrequency);
+        var presence = new StateVariableFilter(FilterType.High, PresenceCutoffFrequency);
         var energies = new double[samples.Length / Window + 1];
         for (var i = 0; i < samples.Length; i++)
         {
             var heard = bass.Next(samples[i]);
-            heard += presence.Next(heard) * Presence;
+            heard += presence.Next(heard) * PresenceGain;
             energies[i / Window] += heard.LengthSquared() / Window;
         }
 
         var loudest = energies.Max();
-        return (float)(10 * Math.Log10(energies.Where(energy => energy >= loudest * LeastShare).Average() + 1e-12));
+        return (float)(10 * Math.Log10(energies.Where(energy => energy >= loudest * MinEnergyShare).Average() + 1e-12));
     }
 }

@@ -1,10 +1,10 @@
 namespace Pavik.ContentBuilder;
 
 /// <summary>Generates one wave. The edges of saw and pulse waves are rounded, because sharp edges would add wrong tones to high notes (aliasing).</summary>
-internal struct Oscillator(Wave wave, double phase, RandomNumbers random)
+internal struct Oscillator(Wave wave, double phase, SeededRandom random)
 {
     private double phase = phase;
-    private double bendingPhase = phase;
+    private double modulatorPhase = phase;
 
     /// <param name="step">How far the wave advances with each sample, in periods.</param>
     public float Next(double step, double width, double bend, double bendRatio)
@@ -14,8 +14,8 @@ internal struct Oscillator(Wave wave, double phase, RandomNumbers random)
         var at = phase;
         if (bend != 0)
         {
-            at = Wrap(at + bend * Math.Sin(Math.Tau * bendingPhase));
-            bendingPhase = Wrap(bendingPhase + step * bendRatio);
+            at = Wrap(at + bend * Math.Sin(Math.Tau * modulatorPhase));
+            modulatorPhase = Wrap(modulatorPhase + step * bendRatio);
         }
 
         phase = Wrap(phase + step);
@@ -34,9 +34,9 @@ internal struct Oscillator(Wave wave, double phase, RandomNumbers random)
     {
         var value = 1 - 2 * at;
         if (at < step)
-            return value - Square(1 - at / step);
-        return at > 1 - step ? value + Square(1 - (1 - at) / step) : value;
+            return value - Squared(1 - at / step);
+        return at > 1 - step ? value + Squared(1 - (1 - at) / step) : value;
     }
 
-    private static double Square(double value) => value * value;
+    private static double Squared(double value) => value * value;
 }

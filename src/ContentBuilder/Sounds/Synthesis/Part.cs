@@ -20,7 +20,7 @@ internal sealed record Part(Instrument Instrument)
                     return;
                 var share = (float)(at / bars);
                 var heard = step.Volume * pattern.Volume.Evaluate(share);
-                var slides = Instrument.Glide > 0 && Math.Abs(lastEnd - at) < Phrase.Tolerance;
+                var slides = Instrument.Glide > 0 && Math.Abs(lastEnd - at) < Phrase.TimeTolerance;
 
                 // Rounded, so that equal notes have equal values in all bars, and their sound is made only once.
                 var held = MathF.Round((float)((step.End - step.Start) * tempo.BarSeconds), 3);

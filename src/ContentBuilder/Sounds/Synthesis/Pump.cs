@@ -3,20 +3,20 @@ namespace Pavik.ContentBuilder;
 /// <summary>Calculates for each sample how much the other instruments become softer at the beats of the leading drum.</summary>
 internal static class Pump
 {
-    private const int RiseLength = Recording.Rate / 200;
+    private const int RiseSampleCount = Recording.Rate / 200;
 
     /// <param name="fallSeconds">How long the other instruments take to reach their full volume again.</param>
-    public static float[] Make(Part leader, int length, double fallSeconds)
+    public static float[] CreateDuckingCurve(Part leader, int length, double fallSeconds)
     {
         var depths = new float[length];
         var fall = (int)(fallSeconds * Recording.Rate);
         foreach (var beat in leader.Notes)
         {
             var start = (int)(beat.Start * Recording.Rate);
-            for (var i = -RiseLength; i < fall; i++)
+            for (var i = -RiseSampleCount; i < fall; i++)
             {
                 ref var depth = ref depths[(start + i + length) % length];
-                var left = i < 0 ? 1 + (float)i / RiseLength : 1 - (float)i / fall;
+                var left = i < 0 ? 1 + (float)i / RiseSampleCount : 1 - (float)i / fall;
                 depth = MathF.Max(depth, left * left);
             }
         }

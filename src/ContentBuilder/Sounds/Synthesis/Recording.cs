@@ -6,11 +6,11 @@ internal sealed class Recording(int length, bool loops)
     public const int Rate = 44100;
 
     // Before the start of a loop, each effect processes this many samples of the loop's end, so that an echo goes on from the end to the start.
-    private const int SettlingTime = 8 * Rate;
+    private const int LoopWarmUpSamples = 8 * Rate;
 
     // Samples below this are inaudible; the end of a sound is cut off there.
-    private const float Silence = 0.0005f;
-    private const int FadeLength = Rate / 100;
+    private const float SilenceThreshold = 0.0005f;
+    private const int FadeSampleCount = Rate / 100;
 
     // This inaudible value is added to each sample. Without it, a fading sound would reach denormal numbers, with which processors are slow.
     private static readonly Vector2 Quiet = new(1e-20f);
@@ -36,7 +36,7 @@ internal sealed class Recording(int length, bool loops)
     public void Change(Func<Vector2, Vector2> effect)
     {
         if (loops)
-            foreach (var sample in Samples.AsSpan(Math.Max(0, length - SettlingTime)))
+            foreach (var sample in Samples.AsSpan(Math.Max(0, length - LoopWarmUpSamples)))
                 effect(sample + Quiet);
         for (var i = 0; i < length; i++)
             Samples[i] = effect(Samples[i] + Quiet);
@@ -46,12 +46,12 @@ internal sealed class Recording(int length, bool loops)
     /// <exception cref="InvalidDataException"/>
     public byte[] Write()
     {
-        var end = loops ? length : Array.FindLastIndex(Samples, static sample => Vector2.Abs(sample).X + Vector2.Abs(sample).Y > Silence) + 1;
+        var end = loops ? length : Array.FindLastIndex(Samples, static sample => Vector2.Abs(sample).X + Vector2.Abs(sample).Y > SilenceThreshold) + 1;
         if (end == 0)
             throw new InvalidDataException("the sound is silent from beginning to end");
         var heard = Samples.AsSpan(0, end);
-        for (var i = 1; !loops && i < Math.Min(FadeLength, end); i++)
-            heard[^i] *= (float)i / FadeLength;
+        for (var i = 1; !loops && i < Math.Min(FadeSampleCount, end); i++)
+            heard[^i] *= (float)i / FadeSampleCount;
         var channels = Array.TrueForAll(Samples, static sample => sample.X == sample.Y) ? 1 : 2;
         var written = new short[end * channels];
         for (var i = 0; i < written.Length; i++)

@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 public class Image : Graphic, ILayoutElement
 {
     // If a sprite has this many pixels per unit, each of its pixels takes one unit of the interface.
-    private const float PixelsPerUnit = 100;
+    private const float DefaultPixelsPerUnit = 100;
 
     [field: TemplateField]
     public Sprite? Sprite
@@ -16,9 +16,9 @@ public class Image : Graphic, ILayoutElement
                 return;
             var size = NativeSize;
             field = value;
-            MarkMeshStale();
+            InvalidateMesh();
             if (NativeSize != size)
-                RectTransform.MarkForLayout();
+                RectTransform.InvalidateLayout();
         }
     }
 
@@ -37,7 +37,7 @@ public class Image : Graphic, ILayoutElement
     public bool FillsCenter { get; set => Set(ref field, value); } = true;
 
     [field: TemplateField]
-    public ImageFill Fill { get; set => Set(ref field, value); }
+    public ImageFillMethod Fill { get; set => Set(ref field, value); }
 
     [field: TemplateField]
     public FillOrigin FillOrigin { get; set => Set(ref field, value); }
@@ -54,17 +54,17 @@ public class Image : Graphic, ILayoutElement
     public float AlphaHitThreshold { get; set; }
 
     /// <summary>The size at which the sprite is neither stretched nor shrunk.</summary>
-    public Vector2 NativeSize => Sprite is null ? Vector2.Zero : Sprite.Size * UnitsPerPixel(Sprite);
+    public Vector2 NativeSize => Sprite is null ? Vector2.Zero : Sprite.Size * GetUnitsPerPixel(Sprite);
 
     public override Texture? MainTexture => Shown?.Texture;
 
-    public float PreferredWidth => WantedSize.X;
+    public float PreferredWidth => PreferredSize.X;
 
-    public float PreferredHeight => WantedSize.Y;
+    public float PreferredHeight => PreferredSize.Y;
 
     // A sliced or tiled sprite can be drawn at any size, so it asks only for the room that its borders need.
-    private Vector2 WantedSize => Sprite is not null && Kind is ImageKind.Sliced or ImageKind.Tiled
-        ? new Vector2(Sprite!.Border.X + Sprite.Border.Z, Sprite.Border.Y + Sprite.Border.W) * UnitsPerPixel(Sprite)
+    private Vector2 PreferredSize => Sprite is not null && Kind is ImageKind.Sliced or ImageKind.Tiled
+        ? new Vector2(Sprite!.Border.X + Sprite.Border.Z, Sprite.Border.Y + Sprite.Border.W) * GetUnitsPerPixel(Sprite)
         : NativeSize;
 
     // The part of the object's rectangle that the sprite covers.
@@ -86,7 +86,7 @@ public class Image : Graphic, ILayoutElement
 
     private Sprite? Shown => StateSprite ?? Sprite;
 
-    private ImageShape Shape => new(Shown, Area, PixelsPerUnit, Color)
+    private ImageShape Shape => new(Shown, Area, DefaultPixelsPerUnit, Color)
     {
         Kind = Kind,
         FillsCenter = FillsCenter,
@@ -108,24 +108,26 @@ public class Image : Graphic, ILayoutElement
     {
         if (AlphaHitThreshold <= 0 || Shown is not { } sprite)
             return true;
-        return FindUv(localPoint, 0) is { } u && FindUv(localPoint, 1) is { } v && AlphaAt(sprite.Texture, u, v) >= AlphaHitThreshold;
+        return FindTextureCoordinate(localPoint, 0) is { } u
+            && FindTextureCoordinate(localPoint, 1) is { } v
+            && GetAlpha(sprite.Texture, u, v) >= AlphaHitThreshold;
     }
 
     protected override void BuildMesh(UiMesh mesh) => Shape.Build(mesh);
 
-    private static float UnitsPerPixel(Sprite sprite) => PixelsPerUnit / sprite.PixelsPerUnit;
+    private static float GetUnitsPerPixel(Sprite sprite) => DefaultPixelsPerUnit / sprite.PixelsPerUnit;
 
-    private static float AlphaAt(Texture texture, float u, float v)
+    private static float GetAlpha(Texture texture, float u, float v)
     {
         var x = Math.Clamp((int)(u * texture.Width), 0, texture.Width - 1);
         var y = Math.Clamp((int)(v * texture.Height), 0, texture.Height - 1);
         return texture.Pixels[(y * texture.Width + x) * 4 + 3] / 255f;
     }
 
-    private float? FindUv(Vector2 point, int axis)
+    private float? FindTextureCoordinate(Vector2 point, int axis)
     {
-        Span<ImageBand> bands = stackalloc ImageBand[ImageBand.Most];
-        foreach (var band in bands[..ImageBand.Cut(bands, Shape, axis)])
+        Span<ImageBand> bands = stackalloc ImageBand[ImageBand.MaxCount];
+        foreach (var band in bands[..ImageBand.SplitIntoBands(bands, Shape, axis)])
             if (point[axis] >= band.From && point[axis] < band.To)
                 return float.Lerp(band.UvFrom, band.UvTo, (point[axis] - band.From) / (band.To - band.From));
         return null;

@@ -4,12 +4,12 @@ namespace Pavik.Engine;
 internal readonly record struct ImageBand(float From, float To, float UvFrom, float UvTo, bool IsMiddle)
 {
     /// <summary>The most bands that an image can have along one axis.</summary>
-    public const int Most = MostTiles + 2;
+    public const int MaxCount = MaxTiles + 2;
 
-    private const int MostTiles = 100;
+    private const int MaxTiles = 100;
 
     /// <summary>Cuts an image into columns or rows and returns their number.</summary>
-    public static int Cut(Span<ImageBand> bands, in ImageShape shape, int axis)
+    public static int SplitIntoBands(Span<ImageBand> bands, in ImageShape shape, int axis)
     {
         var from = shape.Area.Min[axis];
         var length = shape.Area.Size[axis];
@@ -35,7 +35,7 @@ internal readonly record struct ImageBand(float From, float To, float UvFrom, fl
             bands[count++] = Next(before * unitsPerPixel * squeeze, 0, before, isMiddle: false);
         if (middle > 0)
         {
-            var tile = shape.Kind == ImageKind.Tiled ? Math.Max(middle * unitsPerPixel, space / MostTiles) : space;
+            var tile = shape.Kind == ImageKind.Tiled ? Math.Max(middle * unitsPerPixel, space / MaxTiles) : space;
             var tiles = tile > 0 ? (int)MathF.Ceiling(space / tile - 0.001f) : 0;
             for (var i = 0; i < tiles; i++)
             {

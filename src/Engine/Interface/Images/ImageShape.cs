@@ -8,7 +8,7 @@ internal readonly record struct ImageShape(Sprite? Sprite, Rect Area, float Scal
 
     public bool FillsCenter { get; init; } = true;
 
-    public ImageFill Fill { get; init; }
+    public ImageFillMethod Fill { get; init; }
 
     public FillOrigin FillOrigin { get; init; }
 
@@ -20,25 +20,25 @@ internal readonly record struct ImageShape(Sprite? Sprite, Rect Area, float Scal
     {
         if (FillAmount <= 0)
             return;
-        Span<ImageBand> columns = stackalloc ImageBand[ImageBand.Most];
-        Span<ImageBand> rows = stackalloc ImageBand[ImageBand.Most];
-        columns = columns[..ImageBand.Cut(columns, this, axis: 0)];
-        rows = rows[..ImageBand.Cut(rows, this, axis: 1)];
+        Span<ImageBand> columns = stackalloc ImageBand[ImageBand.MaxCount];
+        Span<ImageBand> rows = stackalloc ImageBand[ImageBand.MaxCount];
+        columns = columns[..ImageBand.SplitIntoBands(columns, this, axis: 0)];
+        rows = rows[..ImageBand.SplitIntoBands(rows, this, axis: 1)];
         if (Kind == ImageKind.Filled)
         {
-            if (Fill is not (ImageFill.Horizontal or ImageFill.Vertical))
+            if (Fill is not (ImageFillMethod.Horizontal or ImageFillMethod.Vertical))
             {
                 RadialFill.Build(mesh, columns[0], rows[0], this);
                 return;
             }
 
-            if (Fill == ImageFill.Horizontal)
+            if (Fill == ImageFillMethod.Horizontal)
                 columns[0] = columns[0].Fill(FillAmount, FillOrigin == FillOrigin.Right);
             else
                 rows[0] = rows[0].Fill(FillAmount, FillOrigin == FillOrigin.Top);
         }
 
-        mesh.MakeRoom(rows.Length * columns.Length * 4);
+        mesh.ReserveCorners(rows.Length * columns.Length * 4);
         foreach (var row in rows)
             foreach (var column in columns)
                 if (FillsCenter || !row.IsMiddle || !column.IsMiddle)

@@ -7,7 +7,7 @@ internal static class RadialFill
 
     // For each fill origin: its place as a share of the rectangle, and its direction from the middle in quarter turns
     // (0 right, 1 up, 2 left, 3 down; for corners, the number is rounded down).
-    private static readonly (Vector2 Place, int Turn)[] Origins =
+    private static readonly (Vector2 Place, int Turn)[] FillOrigins =
     [
         (new(0, 0.5f), 2), (new(0.5f, 0), 3), (new(1, 0.5f), 0), (new(0.5f, 1), 1),
         (new(0, 0), 2), (new(1, 0), 3), (new(1, 1), 0), (new(0, 1), 1),
@@ -15,9 +15,9 @@ internal static class RadialFill
 
     public static void Build(UiMesh mesh, ImageBand column, ImageBand row, ImageShape shape)
     {
-        var quarters = shape.Fill switch { ImageFill.Radial90 => 1, ImageFill.Radial180 => 2, _ => 4 };
+        var quarters = shape.Fill switch { ImageFillMethod.Radial90 => 1, ImageFillMethod.Radial180 => 2, _ => 4 };
         // A quarter turn begins at a corner, every other fill at a side. If the origin is of the other kind, the one in the same column of the table is used.
-        var (center, start) = Origins[(int)shape.FillOrigin % 4 + (quarters == 1 ? 4 : 0)];
+        var (center, start) = FillOrigins[(int)shape.FillOrigin % 4 + (quarters == 1 ? 4 : 0)];
         if (quarters == 4)
             center = Middle;
         else
@@ -40,7 +40,7 @@ internal static class RadialFill
         {
             Position = new Vector3(shape.Area.Min + shape.Area.Size * share, 0),
             Uv = new Vector2(float.Lerp(column.UvFrom, column.UvTo, share.X), float.Lerp(row.UvFrom, row.UvTo, share.Y)),
-            Color = shape.Color.Packed,
+            Color = shape.Color.PackedRgba,
         };
     }
 

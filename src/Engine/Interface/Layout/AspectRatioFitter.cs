@@ -20,10 +20,10 @@ public sealed class AspectRatioFitter : LayoutFitter
         else if (Mode == AspectMode.HeightControlsWidth && axis == 0)
             rect.ResizeByLayout(0, size.Y * AspectRatio);
         else if (Mode is AspectMode.FitInParent or AspectMode.EnvelopeParent && rect.Parent is RectTransform parent)
-            rect.ResizeByLayout(axis, SizeFor(parent.Rect.Size)[axis]);
+            rect.ResizeByLayout(axis, GetFittedSize(parent.Rect.Size)[axis]);
     }
 
-    private Vector2 SizeFor(Vector2 space)
+    private Vector2 GetFittedSize(Vector2 space)
     {
         var isWiderThanSpace = space.X < space.Y * AspectRatio;
         return isWiderThanSpace == (Mode == AspectMode.FitInParent)

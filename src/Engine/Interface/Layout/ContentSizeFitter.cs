@@ -14,7 +14,7 @@ public sealed class ContentSizeFitter : LayoutFitter
         var mode = axis == 0 ? Width : Height;
         if (mode == FitMode.None)
             return;
-        var wish = LayoutWish.Of(rect, axis);
-        rect.ResizeByLayout(axis, mode == FitMode.Min ? wish.Min : wish.Preferred);
+        var request = SizeRequest.Of(rect, axis);
+        rect.ResizeByLayout(axis, mode == FitMode.Min ? request.Min : request.Preferred);
     }
 }

@@ -33,7 +33,7 @@ public sealed class GridLayoutGroup : LayoutGroup
         }
 
         var main = FillsColumnsFirst ? 1 : 0;
-        var lineLength = Count(main, CountThatFits(main));
+        var lineLength = Count(main, CountFittingCells(main));
         var used = Vector2.Zero;
         used[main] = Math.Min(lineLength, Items.Length);
         used[1 - main] = Lines(Items.Length, lineLength);
@@ -48,13 +48,13 @@ public sealed class GridLayoutGroup : LayoutGroup
         }
     }
 
-    private protected override LayoutWish MeasureItems(int axis)
+    private protected override SizeRequest MeasureItems(int axis)
     {
         // If neither columns nor rows are set, the grid prefers to be about square.
-        var wanted = axis == 0 ? (int)MathF.Ceiling(MathF.Sqrt(Items.Length)) : Lines(Items.Length, CountThatFits(0));
+        var wanted = axis == 0 ? (int)MathF.Ceiling(MathF.Sqrt(Items.Length)) : Lines(Items.Length, CountFittingCells(0));
         var isFree = axis == 0 && Columns <= 0 && Rows <= 0;
-        var preferred = Length(axis, Count(axis, wanted)) + Padding(axis);
-        return new LayoutWish(isFree ? Length(axis, 1) + Padding(axis) : preferred, preferred, 0);
+        var preferred = Length(axis, Count(axis, wanted)) + GetTotalPadding(axis);
+        return new SizeRequest(isFree ? Length(axis, 1) + GetTotalPadding(axis) : preferred, preferred, 0);
     }
 
     /// <summary>Returns the number of columns (axis 0) or rows (axis 1). If this number is not set, it follows from the other one; if neither is set, it is <paramref name="free"/>.</summary>
@@ -66,18 +66,18 @@ public sealed class GridLayoutGroup : LayoutGroup
         return other > 0 ? Math.Max(1, Lines(Items.Length, other)) : free;
     }
 
-    private int CountThatFits(int axis)
+    private int CountFittingCells(int axis)
     {
         var step = CellSize[axis] + Spacing[axis];
         // The small extra makes up for rounding errors; without it, a cell that just fits could be left out.
-        var room = RectTransform.Rect.Size[axis] - Padding(axis) + Spacing[axis] + 0.001f;
+        var room = RectTransform.Rect.Size[axis] - GetTotalPadding(axis) + Spacing[axis] + 0.001f;
         return step > 0 ? Math.Max(1, (int)(room / step)) : Math.Max(1, Items.Length);
     }
 
     private float Length(int axis, float cells) => cells > 0 ? cells * (CellSize[axis] + Spacing[axis]) - Spacing[axis] : 0;
 
     private float Start(int axis, float cells)
-        => PaddingBefore(axis) + (RectTransform.Rect.Size[axis] - Padding(axis) - Length(axis, cells)) * ShareBefore(axis);
+        => GetLeadingPadding(axis) + (RectTransform.Rect.Size[axis] - GetTotalPadding(axis) - Length(axis, cells)) * GetLeadingSpaceShare(axis);
 
     private static int Lines(int cells, int lineLength) => (cells + lineLength - 1) / lineLength;
 }

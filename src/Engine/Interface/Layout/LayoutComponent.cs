@@ -17,6 +17,6 @@ public abstract class LayoutComponent : Component
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
-        (Transform as RectTransform)?.MarkForLayout();
+        (Transform as RectTransform)?.InvalidateLayout();
     }
 }

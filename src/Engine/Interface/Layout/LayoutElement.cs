@@ -11,7 +11,7 @@ public sealed class LayoutElement : LayoutComponent, ILayoutElement
         set
         {
             Set(ref field, value);
-            Transform.Parent?.ChildrenChanged();
+            Transform.Parent?.OnChildrenChanged();
         }
     }
 

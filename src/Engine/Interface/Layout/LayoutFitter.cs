@@ -9,7 +9,7 @@ public abstract class LayoutFitter : LayoutComponent
     internal void Fit(int axis)
     {
         var rect = (RectTransform)Transform;
-        if (rect.ArrangingParent?.Layout?.Group?.Controls(axis) != true)
+        if (rect.LayoutParent?.Layout?.Group?.Controls(axis) != true)
             Fit(rect, axis);
     }
 

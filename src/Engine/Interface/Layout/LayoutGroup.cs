@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>Base class of components that place the active children of their object. If such a component is switched off, the children stay where they are.</summary>
 public abstract class LayoutGroup : LayoutComponent, ILayoutElement
 {
-    private readonly LayoutWish[] wishes = new LayoutWish[2];
+    private readonly SizeRequest[] sizeRequests = new SizeRequest[2];
     private LayoutChild[] items = [];
     private int count;
 
@@ -24,17 +24,17 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutElement
     [field: TemplateField]
     public Alignment ChildAlignment { get; set => Set(ref field, value); }
 
-    public float MinWidth => WishFor(0).Min;
+    public float MinWidth => GetSizeRequest(0).Min;
 
-    public float PreferredWidth => WishFor(0).Preferred;
+    public float PreferredWidth => GetSizeRequest(0).Preferred;
 
-    public float FlexibleWidth => WishFor(0).Flexible;
+    public float FlexibleWidth => GetSizeRequest(0).Flexible;
 
-    public float MinHeight => WishFor(1).Min;
+    public float MinHeight => GetSizeRequest(1).Min;
 
-    public float PreferredHeight => WishFor(1).Preferred;
+    public float PreferredHeight => GetSizeRequest(1).Preferred;
 
-    public float FlexibleHeight => WishFor(1).Flexible;
+    public float FlexibleHeight => GetSizeRequest(1).Flexible;
 
     /// <summary>The children that have a place, in their order.</summary>
     internal Span<LayoutChild> Items => items.AsSpan(0, count);
@@ -50,7 +50,7 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutElement
         count = 0;
         for (var child = Transform.FirstChild; child is not null; child = child.NextSibling)
         {
-            if (child is not RectTransform { IsDestroyed: false, SceneObject.ActiveSelf: true, Layout: not { IsLeftOut: true } } rect)
+            if (child is not RectTransform { IsDestroyed: false, SceneObject.ActiveSelf: true, Layout: not { IsIgnoredByParent: true } } rect)
                 continue;
             if (count == items.Length)
                 Array.Resize(ref items, Math.Max(4, count * 2));
@@ -61,24 +61,24 @@ public abstract class LayoutGroup : LayoutComponent, ILayoutElement
             Array.Clear(items, count, before - count);
     }
 
-    internal void Measure(int axis) => wishes[axis] = MeasureItems(axis);
+    internal void Measure(int axis) => sizeRequests[axis] = MeasureItems(axis);
 
     /// <summary>Gives the children their place and size along one axis, within the size that the object has by now.</summary>
     internal abstract void Arrange(int axis);
 
     /// <summary>Finds the size that the children and the space around them need.</summary>
-    private protected abstract LayoutWish MeasureItems(int axis);
+    private protected abstract SizeRequest MeasureItems(int axis);
 
-    private protected LayoutWish WishFor(int axis)
+    private protected SizeRequest GetSizeRequest(int axis)
     {
-        Runtime.Current.Layout.ResolvePending();
-        return wishes[axis];
+        Runtime.Current.Layout.ResolvePendingLayouts();
+        return sizeRequests[axis];
     }
 
-    private protected float PaddingBefore(int axis) => axis == 0 ? PaddingLeft : PaddingTop;
+    private protected float GetLeadingPadding(int axis) => axis == 0 ? PaddingLeft : PaddingTop;
 
-    private protected float Padding(int axis) => axis == 0 ? PaddingLeft + PaddingRight : PaddingTop + PaddingBottom;
+    private protected float GetTotalPadding(int axis) => axis == 0 ? PaddingLeft + PaddingRight : PaddingTop + PaddingBottom;
 
     /// <summary>The share of the free space that lies before the children: 0, a half or 1.</summary>
-    private protected float ShareBefore(int axis) => axis == 0 ? ChildAlignment.ShareLeft() : ChildAlignment.ShareAbove();
+    private protected float GetLeadingSpaceShare(int axis) => axis == 0 ? ChildAlignment.GetLeftSpaceRatio() : ChildAlignment.GetTopSpaceRatio();
 }

@@ -6,23 +6,23 @@ internal sealed class LayoutNode(RectTransform owner)
     public RectTransform Owner => owner;
 
     /// <summary>Whether the rectangle, or something that decides its size, has changed since it was last laid out.</summary>
-    public bool IsStale { get; set; }
+    public bool IsLayoutStale { get; set; }
 
-    public bool IsQueued { get; set; }
+    public bool IsUpdateQueued { get; set; }
 
     /// <summary>The component that arranges the children, if one is on.</summary>
     public LayoutGroup? Group => Find<LayoutGroup>();
 
     /// <summary>Whether the parent's layout group ignores this rectangle.</summary>
-    public bool IsLeftOut => Find<LayoutElement>() is { IgnoresLayout: true };
+    public bool IsIgnoredByParent => Find<LayoutElement>() is { IgnoresLayout: true };
 
     /// <summary>Lays out this rectangle, beginning with the topmost group whose size depends on it.</summary>
-    public void LayOut()
+    public void UpdateLayout()
     {
-        if (!IsStale || !owner.SceneObject.ActiveInHierarchy)
+        if (!IsLayoutStale || !owner.SceneObject.ActiveInHierarchy)
             return;
         var top = this;
-        while (top.Owner.ArrangingParent?.Layout is { IsStale: true } above)
+        while (top.Owner.LayoutParent?.Layout is { IsLayoutStale: true } above)
             top = above;
         for (var axis = 0; axis < 2; axis++)
         {
@@ -41,7 +41,7 @@ internal sealed class LayoutNode(RectTransform owner)
 
     private void Measure(int axis)
     {
-        if (!IsStale)
+        if (!IsLayoutStale)
             return;
         if (Group is { } group)
         {
@@ -60,7 +60,7 @@ internal sealed class LayoutNode(RectTransform owner)
     // A child that gets another size thereby becomes stale, so this goes on downwards until nothing changes any more.
     private void Arrange(int axis)
     {
-        if (!IsStale)
+        if (!IsLayoutStale)
             return;
         if (Group is { } group)
         {
@@ -71,7 +71,7 @@ internal sealed class LayoutNode(RectTransform owner)
 
         if (axis == 0)
             return;
-        IsStale = false;
+        IsLayoutStale = false;
         // Reading the rectangle brings it up to date; only then does it report the next change.
         _ = owner.Rect;
     }

@@ -33,38 +33,38 @@ public abstract class LinearLayoutGroup : LayoutGroup
     internal override void Arrange(int axis)
     {
         if (axis == direction)
-            ArrangeAlong(axis);
+            ArrangeMainAxis(axis);
         else
-            ArrangeAcross(axis);
+            ArrangeCrossAxis(axis);
     }
 
-    private protected override LayoutWish MeasureItems(int axis)
+    private protected override SizeRequest MeasureItems(int axis)
     {
         float min = 0, preferred = 0, flexible = 0;
         foreach (ref var item in Items)
         {
-            var wish = WishOf(item.Child, axis);
-            item.Min[axis] = wish.Min;
-            item.Preferred[axis] = wish.Preferred;
-            item.Flexible[axis] = wish.Flexible;
-            min = axis == direction ? min + wish.Min : Math.Max(min, wish.Min);
-            preferred = axis == direction ? preferred + wish.Preferred : Math.Max(preferred, wish.Preferred);
-            flexible = axis == direction ? flexible + wish.Flexible : Math.Max(flexible, wish.Flexible);
+            var request = GetChildSizeRequest(item.Child, axis);
+            item.Min[axis] = request.Min;
+            item.Preferred[axis] = request.Preferred;
+            item.Flexible[axis] = request.Flexible;
+            min = axis == direction ? min + request.Min : Math.Max(min, request.Min);
+            preferred = axis == direction ? preferred + request.Preferred : Math.Max(preferred, request.Preferred);
+            flexible = axis == direction ? flexible + request.Flexible : Math.Max(flexible, request.Flexible);
         }
 
-        var around = Padding(axis) + (axis == direction ? Spacing * Math.Max(0, Items.Length - 1) : 0);
-        return new LayoutWish(min + around, preferred + around, flexible);
+        var around = GetTotalPadding(axis) + (axis == direction ? Spacing * Math.Max(0, Items.Length - 1) : 0);
+        return new SizeRequest(min + around, preferred + around, flexible);
     }
 
     // With too little room, all children shrink by the same share towards their minimum sizes; with room left over, the flexible ones grow.
-    private void ArrangeAlong(int axis)
+    private void ArrangeMainAxis(int axis)
     {
         var space = RectTransform.Rect.Size[axis];
-        var wish = WishFor(axis);
-        var free = Math.Max(0, space - wish.Preferred);
-        var growth = wish.Flexible > 0 ? free / wish.Flexible : 0;
-        var fullness = wish.Preferred > wish.Min ? Math.Clamp((space - wish.Min) / (wish.Preferred - wish.Min), 0, 1) : 1;
-        var start = PaddingBefore(axis) + (wish.Flexible > 0 ? 0 : free * ShareBefore(axis));
+        var request = GetSizeRequest(axis);
+        var free = Math.Max(0, space - request.Preferred);
+        var growth = request.Flexible > 0 ? free / request.Flexible : 0;
+        var fullness = request.Preferred > request.Min ? Math.Clamp((space - request.Min) / (request.Preferred - request.Min), 0, 1) : 1;
+        var start = GetLeadingPadding(axis) + (request.Flexible > 0 ? 0 : free * GetLeadingSpaceShare(axis));
         var items = Items;
         for (var i = 0; i < items.Length; i++)
         {
@@ -75,14 +75,14 @@ public abstract class LinearLayoutGroup : LayoutGroup
         }
     }
 
-    private void ArrangeAcross(int axis)
+    private void ArrangeCrossAxis(int axis)
     {
-        var space = RectTransform.Rect.Size[axis] - Padding(axis);
+        var space = RectTransform.Rect.Size[axis] - GetTotalPadding(axis);
         foreach (ref readonly var item in Items)
         {
             var most = item.Flexible[axis] > 0 ? space : item.Preferred[axis];
             var size = Math.Max(item.Min[axis], Math.Min(space, most));
-            Place(item, axis, PaddingBefore(axis) + (space - size) * ShareBefore(axis), size);
+            Place(item, axis, GetLeadingPadding(axis) + (space - size) * GetLeadingSpaceShare(axis), size);
         }
     }
 
@@ -90,14 +90,14 @@ public abstract class LinearLayoutGroup : LayoutGroup
     private void Place(in LayoutChild item, int axis, float start, float slot)
     {
         var size = Controls(axis) ? slot : item.Preferred[axis];
-        item.Child.PlaceByLayout(axis, start + (slot - size) * ShareBefore(axis), size);
+        item.Child.PlaceByLayout(axis, start + (slot - size) * GetLeadingSpaceShare(axis), size);
     }
 
-    private LayoutWish WishOf(RectTransform child, int axis)
+    private SizeRequest GetChildSizeRequest(RectTransform child, int axis)
     {
         var size = child.Rect.Size[axis];
-        var wish = Controls(axis) ? LayoutWish.Of(child, axis) : new LayoutWish(size, size, 0);
+        var request = Controls(axis) ? SizeRequest.Of(child, axis) : new SizeRequest(size, size, 0);
         var expands = axis == 0 ? ExpandsWidth : ExpandsHeight;
-        return expands ? wish with { Flexible = Math.Max(1, wish.Flexible) } : wish;
+        return expands ? request with { Flexible = Math.Max(1, request.Flexible) } : request;
     }
 }

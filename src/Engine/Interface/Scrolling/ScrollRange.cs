@@ -21,7 +21,7 @@ internal readonly record struct ScrollRange(float Least, float Most)
     }
 
     /// <summary>Returns what must be added to a movement so that it ends within the range.</summary>
-    public float Correct(float move) => MathF.Min(MathF.Max(move, Least), Most) - move;
+    public float GetCorrection(float move) => MathF.Min(MathF.Max(move, Least), Most) - move;
 
-    public float MoveTo(float share) => Most - share * Length;
+    public float GetDistanceTo(float share) => Most - share * Length;
 }

@@ -6,23 +6,23 @@ namespace Pavik.Engine;
 public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
 {
     // Scrolling has ended when the content is slower than this, in units a second, or nearer than this to the place to which it springs back.
-    private const float RestSpeed = 1;
-    private const float RestDistance = 0.1f;
+    private const float StopSpeed = 1;
+    private const float StopDistance = 0.1f;
 
     // How far elastic content follows a pull beyond its end: at first by this share of the way, then less and less.
-    private const float PullGive = 0.55f;
+    private const float OverscrollFactor = 0.55f;
 
     // How quickly the measured speed follows the speed of the finger, and how quickly the content moves after a turn of the wheel: mostly within 1/20 of a second.
-    private const float Haste = 20;
+    private const float SmoothingRate = 20;
 
     [TemplateField] private RectTransform? content;
-    private Vector2 wheelRest;
+    private Vector2 remainingWheelDistance;
     private Vector2 lastPosition;
-    private Vector2 dragStart;
-    private Vector2 dragStartPosition;
+    private Vector2 dragStartPoint;
+    private Vector2 dragStartContentPosition;
     private bool isDragged;
-    private bool isPushed;
-    private (Vector2 Position, Vector2 Size, Vector2 View) told;
+    private bool isMovedByInput;
+    private (Vector2 Position, Vector2 Size, Vector2 View) lastNotifiedState;
 
     /// <summary>The object that is scrolled; its parent is the view.</summary>
     public RectTransform? Content
@@ -56,7 +56,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
 
     /// <summary>The share of its speed that gliding content keeps after a second.</summary>
     [field: TemplateField]
-    public float Deceleration { get; set; } = 0.135f;
+    public float SpeedKeptPerSecond { get; set; } = 0.135f;
 
     /// <summary>How far one turn of the wheel goes.</summary>
     [field: TemplateField]
@@ -85,26 +85,26 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
 
     public float HorizontalPosition
     {
-        get => RangeOf(0).Share;
-        set => Move(0, RangeOf(0).MoveTo(value));
+        get => GetRange(0).Share;
+        set => Move(0, GetRange(0).GetDistanceTo(value));
     }
 
     public float VerticalPosition
     {
-        get => RangeOf(1).Share;
-        set => Move(1, RangeOf(1).MoveTo(value));
+        get => GetRange(1).Share;
+        set => Move(1, GetRange(1).GetDistanceTo(value));
     }
 
-    private static float FollowedShare => 1 - MathF.Exp(-Haste * Time.UnscaledDelta);
+    private static float SmoothingFactor => 1 - MathF.Exp(-SmoothingRate * Time.UnscaledDelta);
 
-    public void StopMovement() => Velocity = wheelRest = Vector2.Zero;
+    public void StopMovement() => Velocity = remainingWheelDistance = Vector2.Zero;
 
     public void OnBeginDrag(PointerEvent pointer)
     {
-        if (!IsRunning || View?.TryGetLocalPoint(pointer.Position, pointer.Camera, out dragStart) != true)
+        if (!IsRunning || View?.TryGetLocalPoint(pointer.Position, pointer.Camera, out dragStartPoint) != true)
             return;
         StopMovement();
-        dragStartPosition = content!.AnchoredPosition;
+        dragStartContentPosition = content!.AnchoredPosition;
         isDragged = true;
     }
 
@@ -112,10 +112,10 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
     {
         if (!isDragged || View is not { } view || !view.TryGetLocalPoint(pointer.Position, pointer.Camera, out var point))
             return;
-        var pull = dragStartPosition + point - dragStart - content!.AnchoredPosition;
+        var pull = dragStartContentPosition + point - dragStartPoint - content!.AnchoredPosition;
         for (var axis = 0; axis < 2; axis++)
-            if (Scrolls(axis))
-                Move(axis, GiveWay(axis, pull[axis], view.Rect.Size[axis]));
+            if (CanScroll(axis))
+                Move(axis, GetElasticDistance(axis, pull[axis], view.Rect.Size[axis]));
     }
 
     public void OnEndDrag(PointerEvent pointer) => isDragged = false;
@@ -123,20 +123,20 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
     public void OnWheel(PointerEvent pointer)
     {
         if (Vertical)
-            wheelRest.Y -= pointer.Wheel * WheelStep;
+            remainingWheelDistance.Y -= pointer.Wheel * WheelStep;
         else if (Horizontal)
-            wheelRest.X += pointer.Wheel * WheelStep;
+            remainingWheelDistance.X += pointer.Wheel * WheelStep;
     }
 
     protected internal override void OnLateFrame()
     {
         if (!content.IsAlive() || View is not { } view || Time.UnscaledDelta <= 0)
             return;
-        FollowWheel();
+        ApplyWheelMovement();
         var moved = content.AnchoredPosition - lastPosition;
         if (isDragged)
-            Velocity = Vector2.Lerp(Velocity, moved / Time.UnscaledDelta, FollowedShare);
-        else if (isPushed)
+            Velocity = Vector2.Lerp(Velocity, moved / Time.UnscaledDelta, SmoothingFactor);
+        else if (isMovedByInput)
             Velocity = moved / Time.UnscaledDelta;
         else if (moved == Vector2.Zero)
             Glide();
@@ -144,51 +144,51 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
             // Something else moves the content, such as a tween or a window, and must not be disturbed.
             StopMovement();
         if (Movement == ScrollMovement.Clamped)
-            content.AnchoredPosition += new Vector2(Correct(0, 0), Correct(1, 0));
+            content.AnchoredPosition += new Vector2(GetCorrection(0, 0), GetCorrection(1, 0));
         lastPosition = content.AnchoredPosition;
 
         var state = (lastPosition, content.Rect.Size, view.Rect.Size);
-        if (state != told)
+        if (state != lastNotifiedState)
         {
-            told = state;
-            ShowOnBar(HorizontalBar, 0);
-            ShowOnBar(VerticalBar, 1);
+            lastNotifiedState = state;
+            UpdateScrollBar(HorizontalBar, 0);
+            UpdateScrollBar(VerticalBar, 1);
             Changed.Invoke(NormalizedPosition);
         }
 
-        if (isPushed && !isDragged)
+        if (isMovedByInput && !isDragged)
             Velocity = Vector2.Zero;
-        isPushed = false;
+        isMovedByInput = false;
     }
 
-    internal override void EnterWorld()
+    internal override void RegisterWithEngine()
     {
         Rest();
-        HorizontalBar?.Changed.Add(PushHorizontally);
-        VerticalBar?.Changed.Add(PushVertically);
+        HorizontalBar?.Changed.Add(OnHorizontalBarChanged);
+        VerticalBar?.Changed.Add(OnVerticalBarChanged);
     }
 
-    internal override void LeaveWorld()
+    internal override void UnregisterFromEngine()
     {
         Rest();
-        HorizontalBar?.Changed.Remove(PushHorizontally);
-        VerticalBar?.Changed.Remove(PushVertically);
+        HorizontalBar?.Changed.Remove(OnHorizontalBarChanged);
+        VerticalBar?.Changed.Remove(OnVerticalBarChanged);
     }
 
     private void Rest()
     {
         StopMovement();
-        isDragged = isPushed = false;
+        isDragged = isMovedByInput = false;
         lastPosition = content?.AnchoredPosition ?? default;
     }
 
-    private bool Scrolls(int axis) => axis == 0 ? Horizontal : Vertical;
+    private bool CanScroll(int axis) => axis == 0 ? Horizontal : Vertical;
 
-    private ScrollRange RangeOf(int axis) => View is { } view ? ScrollRange.Of(content!, view, axis) : default;
+    private ScrollRange GetRange(int axis) => View is { } view ? ScrollRange.Of(content!, view, axis) : default;
 
     /// <summary>Returns what must be added to a movement so that the content does not end beyond its limits.</summary>
-    private float Correct(int axis, float distance)
-        => Movement == ScrollMovement.Unrestricted || !Scrolls(axis) ? 0 : RangeOf(axis).Correct(distance);
+    private float GetCorrection(int axis, float distance)
+        => Movement == ScrollMovement.Unrestricted || !CanScroll(axis) ? 0 : GetRange(axis).GetCorrection(distance);
 
     private void Move(int axis, float distance)
     {
@@ -200,59 +200,59 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
     }
 
     // How far the content follows a pull. Beyond its end, elastic content follows less and less, and never by more than the view's length.
-    private float GiveWay(int axis, float pull, float length)
+    private float GetElasticDistance(int axis, float pull, float length)
     {
-        var excess = -Correct(axis, pull);
-        var followed = Movement == ScrollMovement.Elastic ? excess * PullGive / (MathF.Abs(excess) * PullGive / Math.Max(1, length) + 1) : 0;
+        var excess = -GetCorrection(axis, pull);
+        var followed = Movement == ScrollMovement.Elastic ? excess * OverscrollFactor / (MathF.Abs(excess) * OverscrollFactor / Math.Max(1, length) + 1) : 0;
         return pull - excess + followed;
     }
 
     private void Push(int axis, float distance)
     {
-        Move(axis, distance + Correct(axis, distance));
-        isPushed = true;
+        Move(axis, distance + GetCorrection(axis, distance));
+        isMovedByInput = true;
     }
 
-    private void PushHorizontally(float share) => Push(0, RangeOf(0).MoveTo(share));
+    private void OnHorizontalBarChanged(float share) => Push(0, GetRange(0).GetDistanceTo(share));
 
-    private void PushVertically(float share) => Push(1, RangeOf(1).MoveTo(share));
+    private void OnVerticalBarChanged(float share) => Push(1, GetRange(1).GetDistanceTo(share));
 
-    private void ShowOnBar(Slider? bar, int axis)
+    private void UpdateScrollBar(Slider? bar, int axis)
     {
         if (!bar.IsAlive())
             return;
-        var range = RangeOf(axis);
+        var range = GetRange(axis);
         var length = View!.Rect.Size[axis];
         bar.HandleSize = length / (length + range.Length);
         bar.SetSilently(range.Share);
     }
 
-    private void FollowWheel()
+    private void ApplyWheelMovement()
     {
-        if (wheelRest == Vector2.Zero)
+        if (remainingWheelDistance == Vector2.Zero)
             return;
-        var step = wheelRest.LengthSquared() < 1 ? wheelRest : wheelRest * FollowedShare;
-        wheelRest -= step;
+        var step = remainingWheelDistance.LengthSquared() < 1 ? remainingWheelDistance : remainingWheelDistance * SmoothingFactor;
+        remainingWheelDistance -= step;
         Push(0, step.X);
         Push(1, step.Y);
     }
 
     private void Glide()
     {
-        if (Velocity != Vector2.Zero && IsTouched())
+        if (Velocity != Vector2.Zero && HasNewTouch())
             StopMovement();
         var speeds = Velocity;
         for (var axis = 0; axis < 2; axis++)
         {
-            var speed = Scrolls(axis) ? speeds[axis] : 0;
-            var excess = Movement == ScrollMovement.Elastic ? -Correct(axis, 0) : 0;
-            if (MathF.Abs(excess) > RestDistance)
+            var speed = CanScroll(axis) ? speeds[axis] : 0;
+            var excess = Movement == ScrollMovement.Elastic ? -GetCorrection(axis, 0) : 0;
+            if (MathF.Abs(excess) > StopDistance)
             {
                 Move(axis, SpringBack(excess, ref speed));
             }
             else
             {
-                speed = HasInertia && MathF.Abs(speed) > RestSpeed ? speed * MathF.Pow(Deceleration, Time.UnscaledDelta) : 0;
+                speed = HasInertia && MathF.Abs(speed) > StopSpeed ? speed * MathF.Pow(SpeedKeptPerSecond, Time.UnscaledDelta) : 0;
                 Move(axis, speed * Time.UnscaledDelta);
             }
 
@@ -270,14 +270,14 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
         var ease = MathF.Exp(-rate * Time.UnscaledDelta);
         speed = (speed - rate * drift) * ease;
         var left = (excess + drift) * ease;
-        if (MathF.Abs(left) > RestDistance)
+        if (MathF.Abs(left) > StopDistance)
             return left - excess;
         speed = 0;
         return -excess;
     }
 
     // Whether a finger was just put on the view. That stops gliding content, also when a button in it takes the press.
-    private bool IsTouched()
+    private bool HasNewTouch()
     {
         foreach (var touch in Input.Touches)
             if (touch.Phase == TouchPhase.Began

@@ -26,7 +26,7 @@ internal sealed class TypingCaret
         foreach (var rune in typed.EnumerateRunes())
         {
             var longer = before + rune;
-            if (rules.Allow(longer + after))
+            if (rules.Allows(longer + after))
                 before = longer;
         }
 
@@ -39,14 +39,14 @@ internal sealed class TypingCaret
     public string Erase(string text, int direction, bool byWord)
     {
         if (From == To)
-            MoveTo(FindNext(text, direction, byWord), selects: true);
+            MoveTo(FindNextIndex(text, direction, byWord), selects: true);
         var rest = text.Remove(From, To - From);
         MoveTo(From, selects: false);
         return rest;
     }
 
     /// <summary>Where the caret stands after one step; never inside a surrogate pair.</summary>
-    public int FindNext(string text, int direction, bool byWord)
+    public int FindNextIndex(string text, int direction, bool byWord)
     {
         var place = Place + direction;
         while (place > 0 && place < text.Length && (char.IsLowSurrogate(text[place]) || (byWord && !BeginsWord(text, place))))

@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>What keys do to a text that is being typed, in input fields and panels alike.</summary>
 internal static class TypingKeys
 {
-    public static bool Selects(List<string> heldKeys) => heldKeys.Contains("Left Shift") || heldKeys.Contains("Right Shift");
+    public static bool IsShiftHeld(List<string> heldKeys) => heldKeys.Contains("Left Shift") || heldKeys.Contains("Right Shift");
 
     /// <summary>Returns the text with the change that the key makes, and moves the caret.</summary>
     public static string Press(string key, string text, TypingCaret caret, TypingRules rules, List<string> heldKeys)
@@ -12,16 +12,16 @@ internal static class TypingKeys
         switch (key)
         {
             case "Left" or "Right":
-                caret.MoveTo(caret.FindNext(text, key == "Left" ? -1 : 1, byWord: commands), Selects(heldKeys));
+                caret.MoveTo(caret.FindNextIndex(text, key == "Left" ? -1 : 1, byWord: commands), IsShiftHeld(heldKeys));
                 return text;
             case "Backspace" or "Delete":
                 return caret.Erase(text, key == "Backspace" ? -1 : 1, byWord: commands);
             default:
-                return commands ? Command(key, text, caret, rules) : text;
+                return commands ? RunShortcut(key, text, caret, rules) : text;
         }
     }
 
-    private static string Command(string key, string text, TypingCaret caret, TypingRules rules)
+    private static string RunShortcut(string key, string text, TypingCaret caret, TypingRules rules)
     {
         switch (key)
         {
@@ -31,7 +31,7 @@ internal static class TypingKeys
                 return text;
             case "V":
                 return caret.Type(text, Clipboard.Text, rules);
-            case "C" or "X" when rules.Kind != TypedContent.Password && caret.From < caret.To:
+            case "C" or "X" when rules.Kind != InputContentType.Password && caret.From < caret.To:
                 Clipboard.Text = text[caret.From..caret.To];
                 return key == "X" ? caret.Type(text, "", rules) : text;
             default:

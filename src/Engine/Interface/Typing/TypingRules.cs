@@ -2,13 +2,13 @@ namespace Pavik.Engine;
 
 /// <summary>Which texts an input field can hold.</summary>
 /// <param name="Limit">The most characters; 0 for any number.</param>
-internal readonly record struct TypingRules(TypedContent Kind, bool HasLines, int Limit)
+internal readonly record struct TypingRules(InputContentType Kind, bool HasLines, int Limit)
 {
-    public bool Allow(ReadOnlySpan<char> text)
+    public bool Allows(ReadOnlySpan<char> text)
     {
         if (Limit > 0 && text.Length > Limit)
             return false;
-        return Kind is TypedContent.Integer or TypedContent.Decimal ? IsNumber(text) : HasLines || !text.ContainsAny('\n', '\r');
+        return Kind is InputContentType.Integer or InputContentType.Decimal ? IsNumber(text) : HasLines || !text.ContainsAny('\n', '\r');
     }
 
     // Also accepts the beginning of a number, such as a lone minus, because the player may still be typing.
@@ -16,7 +16,7 @@ internal readonly record struct TypingRules(TypedContent Kind, bool HasLines, in
     {
         if (text.StartsWith('-'))
             text = text[1..];
-        var point = Kind == TypedContent.Decimal ? text.IndexOf('.') : -1;
+        var point = Kind == InputContentType.Decimal ? text.IndexOf('.') : -1;
         return !text[..Math.Max(point, 0)].ContainsAnyExceptInRange('0', '9') && !text[(point + 1)..].ContainsAnyExceptInRange('0', '9');
     }
 }

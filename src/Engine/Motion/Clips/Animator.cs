@@ -1,9 +1,9 @@
 namespace Pavik.Engine;
 
 /// <summary>Plays animations as named states, between which code can switch. Each time its object is shown, it begins with the first state.</summary>
-public sealed class Animator : Component, IMoving
+public sealed class Animator : Component, IAnimated
 {
-    private readonly Dictionary<AnimatorState, ClipState> clips = [];
+    private readonly Dictionary<AnimatorState, ClipState> clipStates = [];
     private ClipPlayback playback;
     private AnimatorState? state;
 
@@ -17,7 +17,7 @@ public sealed class Animator : Component, IMoving
     /// <summary>The name of the present state.</summary>
     public string CurrentState => state?.Name ?? "";
 
-    int IMoving.Slot { get; set; }
+    int IAnimated.Slot { get; set; }
 
     /// <summary>Enters a state from its start; an empty or unknown name does nothing.</summary>
     public void Play(string name) => Enter(Data?.States.Find(candidate => candidate.Name == name));
@@ -25,19 +25,19 @@ public sealed class Animator : Component, IMoving
     /// <summary>Enters the state that the trigger leads to; an empty or unknown name does nothing.</summary>
     public void SetTrigger(string name) => Enter(Data?.States.Find(candidate => candidate.Triggers.Contains(name)));
 
-    internal override void EnterWorld()
+    internal override void RegisterWithEngine()
     {
         Runtime.Current.Motion.Clips.Add(this);
         Enter(state ?? Data?.States.FirstOrDefault());
     }
 
-    internal override void LeaveWorld()
+    internal override void UnregisterFromEngine()
     {
         Runtime.Current.Motion.Clips.Remove(this);
         state = null;
     }
 
-    void IMoving.RunFrame(Clock clock)
+    void IAnimated.RunFrame(Clock clock)
     {
         if (playback.Advance(IsUnscaled ? clock.UnscaledDelta : clock.Delta) && state is not null)
             Play(state.Next);
@@ -51,8 +51,8 @@ public sealed class Animator : Component, IMoving
         playback.Stop();
         if (next.Clip is null)
             return;
-        if (!clips.TryGetValue(next, out var clip))
-            clips.Add(next, clip = new ClipState(next.Clip, Transform) { Speed = next.Speed });
+        if (!clipStates.TryGetValue(next, out var clip))
+            clipStates.Add(next, clip = new ClipState(next.Clip, Transform) { Speed = next.Speed });
         clip.Time = 0;
         playback.Start(clip);
     }

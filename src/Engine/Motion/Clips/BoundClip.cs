@@ -7,14 +7,14 @@ internal sealed class BoundClip
     private static readonly string[] Parts = ["XR", "YG", "ZB", "WA"];
 
     // Clips call the properties of a transform by the same short names as templates.
-    private static readonly Dictionary<string, string> PlacementNames = new()
+    private static readonly Dictionary<string, string> TransformPropertyNames = new()
     {
         ["Position"] = nameof(Transform.LocalPosition),
         ["Rotation"] = nameof(Transform.LocalEulerAngles),
         ["Scale"] = nameof(Transform.LocalScale),
     };
 
-    private readonly Action<float>[] tracks;
+    private readonly Action<float>[] trackSetters;
 
     public BoundClip(AnimationClip clip, Transform root)
     {
@@ -28,12 +28,12 @@ internal sealed class BoundClip
                     + $"'{track.Object}/{track.Component}.{track.Property}' that its keys could change.");
         }
 
-        tracks = [.. bound];
+        trackSetters = [.. bound];
     }
 
     public void Show(float time)
     {
-        foreach (var track in tracks)
+        foreach (var track in trackSetters)
             track(time);
     }
 
@@ -48,7 +48,7 @@ internal sealed class BoundClip
 
         var (name, part) = Split(track.Property);
         if (track.Component.Length == 0)
-            return ClipMember.Find(target.GetType(), PlacementNames.GetValueOrDefault(name, name))?.Bind(target, track, part);
+            return ClipMember.Find(target.GetType(), TransformPropertyNames.GetValueOrDefault(name, name))?.Bind(target, track, part);
         foreach (var component in target.SceneObject.Components)
             if (IsOfClass(component, track.Component))
                 return ClipMember.Find(component.GetType(), name)?.Bind(component, track, part);

@@ -26,7 +26,7 @@ internal abstract class ClipMember
         if (owner.GetProperty(name) is { GetMethod: { } get, SetMethod: { IsPublic: true } set } property)
             return Make(owner, property.PropertyType, get.CreateDelegate, set.CreateDelegate);
         return TemplateMembers.Of(owner).FirstOrDefault(member => member.Name == name)?.Field is { } field
-            ? Make(owner, field.FieldType, MakeReader(owner, field).CreateDelegate, MakeWriter(owner, field).CreateDelegate)
+            ? Make(owner, field.FieldType, CreateGetter(owner, field).CreateDelegate, CreateSetter(owner, field).CreateDelegate)
             : null;
     }
 
@@ -36,7 +36,7 @@ internal abstract class ClipMember
             read(typeof(Func<,>).MakeGenericType(owner, value)),
             write(typeof(Action<,>).MakeGenericType(owner, value)))!;
 
-    private static DynamicMethod MakeReader(Type owner, FieldInfo field)
+    private static DynamicMethod CreateGetter(Type owner, FieldInfo field)
     {
         var method = new DynamicMethod($"Read{field.Name}", field.FieldType, [owner], typeof(ClipMember).Module, skipVisibility: true);
         var code = method.GetILGenerator();
@@ -46,7 +46,7 @@ internal abstract class ClipMember
         return method;
     }
 
-    private static DynamicMethod MakeWriter(Type owner, FieldInfo field)
+    private static DynamicMethod CreateSetter(Type owner, FieldInfo field)
     {
         var method = new DynamicMethod($"Write{field.Name}", null, [owner, field.FieldType], typeof(ClipMember).Module, skipVisibility: true);
         var code = method.GetILGenerator();

@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>A field or property whose own type and owner's type are known, so that it can be read and written through delegates.</summary>
 internal sealed class ClipMember<TOwner, T>(Func<TOwner, T> read, Action<TOwner, T> write) : ClipMember
 {
-    private readonly NumberForm<T>? form = NumberForms.Of<T>();
+    private readonly NumericConverter<T>? form = NumericConverters.Of<T>();
 
     public override Action<float>? Bind(object owner, ClipTrack track, int part)
     {

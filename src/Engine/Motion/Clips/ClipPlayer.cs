@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>Plays clips on its object by their names, one at a time. If the component is switched off, the object keeps its present pose.</summary>
-public sealed class ClipPlayer : Component, IMoving
+public sealed class ClipPlayer : Component, IAnimated
 {
     /// <summary>The clips; the first one is played unless another is asked for.</summary>
     public List<AnimationClip> Clips = [];
@@ -34,7 +34,7 @@ public sealed class ClipPlayer : Component, IMoving
         }
     }
 
-    int IMoving.Slot { get; set; }
+    int IAnimated.Slot { get; set; }
 
     /// <summary>Finds the state of a clip by its name; null when there is no such clip.</summary>
     public ClipState? Find(string name) => States.FirstOrDefault(state => state.Name == name);
@@ -68,7 +68,7 @@ public sealed class ClipPlayer : Component, IMoving
             state.Time = 0;
     }
 
-    internal override void EnterWorld()
+    internal override void RegisterWithEngine()
     {
         Runtime.Current.Motion.Clips.Add(this);
         if (!PlaysWhenShown || Clips.Count == 0)
@@ -79,7 +79,7 @@ public sealed class ClipPlayer : Component, IMoving
         Play();
     }
 
-    internal override void LeaveWorld() => Runtime.Current.Motion.Clips.Remove(this);
+    internal override void UnregisterFromEngine() => Runtime.Current.Motion.Clips.Remove(this);
 
-    void IMoving.RunFrame(Clock clock) => playback.Advance(IsUnscaled ? clock.UnscaledDelta : clock.Delta);
+    void IAnimated.RunFrame(Clock clock) => playback.Advance(IsUnscaled ? clock.UnscaledDelta : clock.Delta);
 }

@@ -5,7 +5,7 @@ public sealed class ClipState
 {
     private readonly AnimationClip clip;
     private readonly Transform root;
-    private BoundClip? bound;
+    private BoundClip? boundClip;
 
     internal ClipState(AnimationClip clip, Transform root)
     {
@@ -27,8 +27,8 @@ public sealed class ClipState
 
     internal void Show()
     {
-        bound ??= new BoundClip(clip, root);
-        bound.Show(clip.Wrap.Apply(Time, Length));
+        boundClip ??= new BoundClip(clip, root);
+        boundClip.Show(clip.Wrap.Apply(Time, Length));
     }
 
     /// <summary>Advances the clip; returns false if the clip has ended. It can then be started again.</summary>
@@ -51,7 +51,7 @@ public sealed class ClipState
             if (clip.Wrap != WrapMode.Once && next < before && round > 0)
                 next += round;
             if (next >= before && (next < after || (isOver && next <= after)))
-                root.SceneObject.SendNotice(notice.Notice, notice.Argument);
+                root.SceneObject.CallOnComponents(notice.Notice, notice.Argument);
         }
 
         return !isOver;

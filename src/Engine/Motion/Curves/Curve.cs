@@ -7,14 +7,14 @@ namespace Pavik.Engine;
 /// "0:0:2" or "0:0:2:5" their slopes; the words smooth, steps, loop and pingpong may follow.
 /// </summary>
 [TemplateRecord]
-public sealed class Curve : ITemplateText
+public sealed class Curve : ITextSerializable
 {
     [TemplateField] private CurveKey[] keys;
 
     /// <summary>Makes a curve that is always 1.</summary>
     public Curve() : this(new CurveKey(0, 1), new CurveKey(1, 1)) { }
 
-    public Curve(params CurveKey[] keys) => this.keys = Sorted(keys);
+    public Curve(params CurveKey[] keys) => this.keys = SortByTime(keys);
 
     [field: TemplateField]
     public CurveShape Shape { get; set; }
@@ -48,14 +48,14 @@ public sealed class Curve : ITemplateText
         var share = (time - from.Time) / length;
         if (Shape == CurveShape.Straight && float.IsNaN(from.SlopeOut) && float.IsNaN(to.SlopeIn))
             return from.Value + (to.Value - from.Value) * share;
-        return Bend(from.Value, SlopeOut(next - 1) * length, to.Value, SlopeIn(next) * length, share);
+        return Bend(from.Value, GetSlopeOut(next - 1) * length, to.Value, GetSlopeIn(next) * length, share);
     }
 
     /// <summary>Replaces a key.</summary>
-    public void MoveKey(int index, CurveKey key)
+    public void ReplaceKey(int index, CurveKey key)
     {
         keys[index] = key;
-        keys = Sorted(keys);
+        keys = SortByTime(keys);
     }
 
     public void Read(string text)
@@ -77,14 +77,14 @@ public sealed class Curve : ITemplateText
 
         if (numbers.Count == 0)
             throw new FormatException("A curve needs at least one number.");
-        keys = Sorted([.. TimedText.Read(numbers).Select(ReadKey)]);
+        keys = SortByTime([.. KeyframeParser.Read(numbers).Select(ReadKey)]);
         if (numbers.Count == 1 && !text.Contains(':'))
             keys = [keys[0], keys[0] with { Time = 1 }];
     }
 
     public string Write()
     {
-        var words = keys.Select(WriteKey).ToList();
+        var words = keys.Select(FormatKey).ToList();
         if (Shape != CurveShape.Straight)
             words.Add(Shape.ToString().ToLowerInvariant());
         if (Wrap != WrapMode.Once)
@@ -92,18 +92,18 @@ public sealed class Curve : ITemplateText
         return string.Join(' ', words);
     }
 
-    private static CurveKey[] Sorted(CurveKey[] keys) => [.. keys.OrderBy(key => key.Time)];
+    private static CurveKey[] SortByTime(CurveKey[] keys) => [.. keys.OrderBy(key => key.Time)];
 
     private static CurveKey ReadKey((float Time, string Value) key)
     {
         var numbers = key.Value.Split(':');
         if (numbers.Length > 3)
             throw new FormatException($"'{key.Value}' has more than a value and two slopes.");
-        var slopeIn = numbers.Length > 1 ? TimedText.Number(numbers[1]) : float.NaN;
-        return new CurveKey(key.Time, TimedText.Number(numbers[0]), slopeIn, numbers.Length > 2 ? TimedText.Number(numbers[2]) : slopeIn);
+        var slopeIn = numbers.Length > 1 ? KeyframeParser.Number(numbers[1]) : float.NaN;
+        return new CurveKey(key.Time, KeyframeParser.Number(numbers[0]), slopeIn, numbers.Length > 2 ? KeyframeParser.Number(numbers[2]) : slopeIn);
     }
 
-    private static string WriteKey(CurveKey key) => float.IsNaN(key.SlopeIn) && float.IsNaN(key.SlopeOut)
+    private static string FormatKey(CurveKey key) => float.IsNaN(key.SlopeIn) && float.IsNaN(key.SlopeOut)
         ? string.Create(CultureInfo.InvariantCulture, $"{key.Time}:{key.Value}")
         : string.Create(CultureInfo.InvariantCulture, $"{key.Time}:{key.Value}:{key.SlopeIn}:{key.SlopeOut}");
 
@@ -116,28 +116,28 @@ public sealed class Curve : ITemplateText
         return from + (to - from) * (3 * square - 2 * cube) + rise * (cube - 2 * square + share) + fall * (cube - square);
     }
 
-    private float SlopeOut(int index) => float.IsNaN(keys[index].SlopeOut) ? SlopeByShape(index, index) : keys[index].SlopeOut;
+    private float GetSlopeOut(int index) => float.IsNaN(keys[index].SlopeOut) ? GetDefaultSlope(index, index) : keys[index].SlopeOut;
 
-    private float SlopeIn(int index) => float.IsNaN(keys[index].SlopeIn) ? SlopeByShape(index, index - 1) : keys[index].SlopeIn;
+    private float GetSlopeIn(int index) => float.IsNaN(keys[index].SlopeIn) ? GetDefaultSlope(index, index - 1) : keys[index].SlopeIn;
 
-    private float SlopeByShape(int index, int segment) => Shape switch
+    private float GetDefaultSlope(int index, int segment) => Shape switch
     {
-        CurveShape.Straight => SegmentSlope(segment),
+        CurveShape.Straight => GetSegmentSlope(segment),
         CurveShape.Steps => float.PositiveInfinity,
-        _ => SmoothSlope(index),
+        _ => GetSmoothSlope(index),
     };
 
     // Flat at the ends and at every peak, so that the curve never runs beyond its keys.
-    private float SmoothSlope(int index)
+    private float GetSmoothSlope(int index)
     {
         if (index == 0 || index == keys.Length - 1)
             return 0;
-        var before = SegmentSlope(index - 1);
-        var after = SegmentSlope(index);
+        var before = GetSegmentSlope(index - 1);
+        var after = GetSegmentSlope(index);
         return before * after <= 0 ? 0 : 2 * before * after / (before + after);
     }
 
-    private float SegmentSlope(int segment)
+    private float GetSegmentSlope(int segment)
     {
         var length = keys[segment + 1].Time - keys[segment].Time;
         return length <= 0 ? 0 : (keys[segment + 1].Value - keys[segment].Value) / length;

@@ -7,16 +7,16 @@ namespace Pavik.Engine;
 /// percentages among the colours, such as "0:100% 0.8:100% 1:0%", tell how opaque they are over time.
 /// </summary>
 [TemplateRecord]
-public sealed class Gradient : ITemplateText
+public sealed class Gradient : ITextSerializable
 {
-    private static readonly CurveKey Opaque = new(0, 1);
+    private static readonly CurveKey OpaqueKey = new(0, 1);
 
     [TemplateField] private GradientKey[] keys;
 
     /// <summary>Makes a gradient that is white throughout.</summary>
     public Gradient() : this([]) { }
 
-    public Gradient(params GradientKey[] keys) => this.keys = Sorted(keys);
+    public Gradient(params GradientKey[] keys) => this.keys = SortByTime(keys);
 
     /// <summary>The keys, in the order of their times.</summary>
     public ReadOnlySpan<GradientKey> Keys => keys;
@@ -26,7 +26,7 @@ public sealed class Gradient : ITemplateText
 
     /// <summary>A curve by which the alpha of the colours is multiplied.</summary>
     [field: TemplateField]
-    public Curve Alpha { get; set; } = new(Opaque);
+    public Curve Alpha { get; set; } = new(OpaqueKey);
 
     public Color Evaluate(float time)
     {
@@ -37,10 +37,10 @@ public sealed class Gradient : ITemplateText
     public void Read(string text)
     {
         var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries).ToLookup(word => word.EndsWith('%'));
-        keys = Sorted([.. TimedText.Read([.. words[false]]).Select(ReadKey)]);
+        keys = SortByTime([.. KeyframeParser.Read([.. words[false]]).Select(ReadKey)]);
         Alpha = words[true].Any()
-            ? new Curve([.. TimedText.Read([.. words[true]]).Select(key => new CurveKey(key.Time, TimedText.Number(key.Value[..^1]) / 100))])
-            : new Curve(Opaque);
+            ? new Curve([.. KeyframeParser.Read([.. words[true]]).Select(key => new CurveKey(key.Time, KeyframeParser.Number(key.Value[..^1]) / 100))])
+            : new Curve(OpaqueKey);
     }
 
     public string Write()
@@ -50,7 +50,7 @@ public sealed class Gradient : ITemplateText
         return string.Join(' ', colors.Concat(alphas));
     }
 
-    private static GradientKey[] Sorted(GradientKey[] keys)
+    private static GradientKey[] SortByTime(GradientKey[] keys)
         => keys.Length == 0 ? [new GradientKey(0, Color.White)] : [.. keys.OrderBy(key => key.Time)];
 
     private static GradientKey ReadKey((float Time, string Value) key) => Color.TryParse(key.Value, out var color)

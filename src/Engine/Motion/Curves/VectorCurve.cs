@@ -7,7 +7,7 @@ namespace Pavik.Engine;
 /// Colours may stand for their numbers.
 /// </summary>
 [TemplateRecord]
-public sealed class VectorCurve : ITemplateText
+public sealed class VectorCurve : ITextSerializable
 {
     [TemplateField] private string text = "";
     [TemplateField] private Curve[] curves = [];
@@ -43,7 +43,7 @@ public sealed class VectorCurve : ITemplateText
         for (var i = 0; i < count; i++)
         {
             newCurves[i] = new Curve();
-            newCurves[i].Read(string.Join(' ', words.Select(word => Pick(word, i))));
+            newCurves[i].Read(string.Join(' ', words.Select(word => ExtractAxis(word, i))));
         }
 
         text = newText;
@@ -60,7 +60,7 @@ public sealed class VectorCurve : ITemplateText
             : word;
     }
 
-    private static string Pick(string word, int index) => string.Join(':', word.Split(':').Select(part =>
+    private static string ExtractAxis(string word, int index) => string.Join(':', word.Split(':').Select(part =>
     {
         var numbers = part.Split(',');
         return numbers[Math.Min(index, numbers.Length - 1)];

@@ -6,12 +6,12 @@ internal struct Particle
     public Vector3 Position;
 
     /// <summary>The share of its life that has passed, from 0 to 1.</summary>
-    public float Age;
+    public float LifeProgress;
 
     public Vector3 Velocity;
 
-    /// <summary>By how much <see cref="Age"/> grows in a second.</summary>
-    public float Ageing;
+    /// <summary>By how much <see cref="LifeProgress"/> grows in a second.</summary>
+    public float LifeProgressPerSecond;
 
     public Color Color;
     public float Size;

@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>The particles of one system that exist now, the oldest first. Creates, moves and draws them.</summary>
 internal sealed class ParticleCloud
 {
-    private const float ToRadians = MathF.PI / 180;
+    private const float DegreesToRadians = MathF.PI / 180;
 
     private Particle[] particles = [];
 
@@ -11,46 +11,46 @@ internal sealed class ParticleCloud
 
     public void Clear() => Count = 0;
 
-    public void Age(ParticleSettings settings, float seconds)
+    public void Advance(ParticleSettings settings, float seconds)
     {
         var gravity = new Vector3(settings.Gravity * seconds, 0);
         var kept = 0;
         for (var i = 0; i < Count; i++)
         {
             ref var old = ref particles[i];
-            var age = old.Age + old.Ageing * seconds;
-            if (age >= 1)
+            var progress = old.LifeProgress + old.LifeProgressPerSecond * seconds;
+            if (progress >= 1)
                 continue;
             ref var particle = ref particles[kept++];
             particle = old;
-            particle.Age = age;
+            particle.LifeProgress = progress;
             particle.Velocity += gravity;
-            particle.Position += particle.Velocity * (settings.SpeedOverLife is { } speed ? seconds * speed.Evaluate(age) : seconds);
-            particle.Angle += particle.Spin * (settings.SpinOverLife is { } spin ? seconds * spin.Evaluate(age) : seconds);
+            particle.Position += particle.Velocity * (settings.SpeedOverLife is { } speed ? seconds * speed.Evaluate(progress) : seconds);
+            particle.Angle += particle.Spin * (settings.SpinOverLife is { } spin ? seconds * spin.Evaluate(progress) : seconds);
         }
 
         Count = kept;
     }
 
     /// <summary>Adds a particle that was born some time before the end of the frame, if there is room for it.</summary>
-    public void Add(ParticleSettings settings, in ParticleBirth birth, float secondsAgo, RandomNumbers random)
+    public void Add(ParticleSettings settings, in ParticleEmission emission, float secondsAgo, SeededRandom random)
     {
         if (Count >= settings.Most)
             return;
         if (Count == particles.Length)
             Array.Resize(ref particles, Math.Min(settings.Most, Math.Max(16, Count * 2)));
 
-        var (place, heading) = PickPlace(settings, random);
-        var (sin, cos) = MathF.SinCos(heading + Pick(settings.Direction, random) * ToRadians);
+        var (place, heading) = PickSpawnPosition(settings, random);
+        var (sin, cos) = MathF.SinCos(heading + PickInRange(settings.Direction, random) * DegreesToRadians);
         ref var particle = ref particles[Count++];
-        particle.Velocity = Vector3.TransformNormal(new Vector3(-sin, cos, 0), birth.Place) * Pick(birth.Speed, random);
-        particle.Position = Vector3.Transform(new Vector3(place, 0), birth.Place) - birth.Movement * secondsAgo + particle.Velocity * secondsAgo;
-        particle.Ageing = 1 / MathF.Max(0.001f, Pick(settings.Life, random));
-        particle.Age = secondsAgo * particle.Ageing;
-        particle.Size = Pick(settings.Size, random) * ScaleOf(birth.Place);
-        particle.Angle = Pick(settings.Angle, random) * ToRadians + TurnOf(birth.Place);
-        particle.Spin = Pick(settings.Spin, random) * ToRadians;
-        particle.Color = birth.Color ?? settings.Colors.Evaluate(random.Value());
+        particle.Velocity = Vector3.TransformNormal(new Vector3(-sin, cos, 0), emission.Place) * PickInRange(emission.Speed, random);
+        particle.Position = Vector3.Transform(new Vector3(place, 0), emission.Place) - emission.Movement * secondsAgo + particle.Velocity * secondsAgo;
+        particle.LifeProgressPerSecond = 1 / MathF.Max(0.001f, PickInRange(settings.Life, random));
+        particle.LifeProgress = secondsAgo * particle.LifeProgressPerSecond;
+        particle.Size = PickInRange(settings.Size, random) * GetScale(emission.Place);
+        particle.Angle = PickInRange(settings.Angle, random) * DegreesToRadians + GetRotation(emission.Place);
+        particle.Spin = PickInRange(settings.Spin, random) * DegreesToRadians;
+        particle.Color = emission.Color ?? settings.Colors.Evaluate(random.Value());
     }
 
     /// <summary>Writes four corners for each particle.</summary>
@@ -59,12 +59,12 @@ internal sealed class ParticleCloud
         var uvMin = settings.Sprite?.UvMin ?? Vector2.Zero;
         var uvMax = settings.Sprite?.UvMax ?? Vector2.One;
         var aspect = settings.Sprite is { } sprite ? sprite.Size.Y / sprite.Size.X : 1;
-        var scale = ScaleOf(world);
-        var turn = TurnOf(world);
+        var scale = GetScale(world);
+        var rotation = GetRotation(world);
         for (var i = 0; i < Count; i++)
         {
             ref readonly var particle = ref particles[i];
-            var width = particle.Size * scale * (settings.SizeOverLife?.Evaluate(particle.Age) ?? 1) / 2;
+            var width = particle.Size * scale * (settings.SizeOverLife?.Evaluate(particle.LifeProgress) ?? 1) / 2;
             var height = width * aspect;
             Vector3 up;
             if (settings.Stretch > 0 && particle.Velocity != Vector3.Zero)
@@ -76,14 +76,14 @@ internal sealed class ParticleCloud
             }
             else
             {
-                var (sin, cos) = MathF.SinCos(particle.Angle + turn);
+                var (sin, cos) = MathF.SinCos(particle.Angle + rotation);
                 up = new Vector3(-sin, cos, 0);
             }
 
             var center = Vector3.Transform(particle.Position, world);
             var right = new Vector3(up.Y, -up.X, 0) * width;
             up *= height;
-            var color = (settings.ColorOverLife is { } colors ? particle.Color * colors.Evaluate(particle.Age) : particle.Color).Packed;
+            var color = (settings.ColorOverLife is { } colors ? particle.Color * colors.Evaluate(particle.LifeProgress) : particle.Color).PackedRgba;
             var quad = corners.Slice(i * 4, 4);
             Set(ref quad[0], center - right - up, uvMin, color);
             Set(ref quad[1], center - right + up, new Vector2(uvMin.X, uvMax.Y), color);
@@ -100,15 +100,15 @@ internal sealed class ParticleCloud
     }
 
     // Particles always face the viewer. Their size and rotation follow from the upward axis alone, because this axis does not change when a ship rolls to its side.
-    private static float ScaleOf(in Matrix4x4 place) => new Vector2(place.M21, place.M22).Length();
+    private static float GetScale(in Matrix4x4 place) => new Vector2(place.M21, place.M22).Length();
 
-    private static float TurnOf(in Matrix4x4 place) => MathF.Atan2(-place.M21, place.M22);
+    private static float GetRotation(in Matrix4x4 place) => MathF.Atan2(-place.M21, place.M22);
 
-    private static float Pick(Vector2 range, RandomNumbers random) => range.X == range.Y ? range.X : random.Range(range.X, range.Y);
+    private static float PickInRange(Vector2 range, SeededRandom random) => range.X == range.Y ? range.X : random.Range(range.X, range.Y);
 
     // Picks a place in the shape, and the direction in which a particle flies from there unless its settings turn it:
     // outwards in round shapes, else upwards. In radians, counted from upwards.
-    private static (Vector2 Place, float Heading) PickPlace(ParticleSettings settings, RandomNumbers random)
+    private static (Vector2 Place, float Heading) PickSpawnPosition(ParticleSettings settings, SeededRandom random)
     {
         var half = settings.ShapeSize / 2;
         if (settings.Shape == ParticleShape.Point)

@@ -1,12 +1,12 @@
 namespace Pavik.Engine;
 
 /// <summary>Sends out particles and draws them; systems on child objects play and stop together with it.</summary>
-public sealed class ParticleSystem : Renderer, IMoving
+public sealed class ParticleSystem : Renderer, IAnimated
 {
-    private const float LongestStep = 1 / 30f;
+    private const float MaxStepSeconds = 1 / 30f;
 
     // A system that starts full is advanced by so many seconds at most; more would make no visible difference.
-    private const float LongestPast = 60;
+    private const float MaxPrewarmSeconds = 60;
 
     private static readonly ParticleSettings NoSettings = new() { Rate = 0 };
 
@@ -16,12 +16,12 @@ public sealed class ParticleSystem : Renderer, IMoving
     private Vector2? startSpeed;
     private Vector3? lastPosition;
     private float time;
-    private float unborn;
-    private int engineFrame;
+    private float pendingParticleCount;
+    private int nextAutoUpdateFrame;
 
     // Only for systems with FollowsClock: the random numbers of a particle depend on its number since the engine's start, so that copies of the system look the same.
-    private RandomNumbers? own;
-    private long nextNumber;
+    private SeededRandom? own;
+    private long nextParticleNumber;
 
     [field: TemplateField]
     public ParticleSettings? Settings { get; set; }
@@ -67,7 +67,7 @@ public sealed class ParticleSystem : Renderer, IMoving
         set => startSpeed = value;
     }
 
-    int IMoving.Slot { get; set; }
+    int IAnimated.Slot { get; set; }
 
     private ParticleSettings Used => Settings ?? NoSettings;
 
@@ -78,21 +78,21 @@ public sealed class ParticleSystem : Renderer, IMoving
         {
             IsPlaying = true;
             time = -Used.Delay;
-            unborn = 0;
+            pendingParticleCount = 0;
             // Code may show the object first and put it in its place afterwards; this jump must not count as movement.
             lastPosition = null;
             if (Used is { StartsFull: true, Loops: true })
             {
-                var past = MathF.Min(MathF.Max(Used.Duration, Used.Life.Y), LongestPast);
+                var prewarmSeconds = MathF.Min(MathF.Max(Used.Duration, Used.Life.Y), MaxPrewarmSeconds);
                 if (FollowsClock)
-                    BeginAt((IsUnscaled ? Time.UnscaledNow : Time.Now) - past);
-                Step(past);
+                    SyncToClock((IsUnscaled ? Time.UnscaledNow : Time.Now) - prewarmSeconds);
+                Step(prewarmSeconds);
                 lastPosition = null;
             }
         }
 
         if (withChildren)
-            ForSystemsBelow(Transform, static (system, _) => system.Play(), 0);
+            ForEachChildSystem(Transform, static (system, _) => system.Play(), 0);
     }
 
     /// <summary>Creates no more particles; those that exist live on to their end.</summary>
@@ -100,7 +100,7 @@ public sealed class ParticleSystem : Renderer, IMoving
     {
         IsPlaying = false;
         if (withChildren)
-            ForSystemsBelow(Transform, static (system, _) => system.Stop(), 0);
+            ForEachChildSystem(Transform, static (system, _) => system.Stop(), 0);
     }
 
     /// <summary>Removes all particles.</summary>
@@ -108,21 +108,21 @@ public sealed class ParticleSystem : Renderer, IMoving
     {
         cloud.Clear();
         if (withChildren)
-            ForSystemsBelow(Transform, static (system, _) => system.Clear(), 0);
+            ForEachChildSystem(Transform, static (system, _) => system.Clear(), 0);
     }
 
     /// <summary>Advances the system by hand; the engine then does not advance it as well.</summary>
     public void Advance(float seconds, bool withChildren = true)
     {
-        engineFrame = Time.Frame + 2;
+        nextAutoUpdateFrame = Time.Frame + 2;
         Step(seconds);
         if (withChildren)
-            ForSystemsBelow(Transform, static (system, time) => system.Advance(time), seconds);
+            ForEachChildSystem(Transform, static (system, time) => system.Advance(time), seconds);
     }
 
-    internal override void EnterWorld()
+    internal override void RegisterWithEngine()
     {
-        base.EnterWorld();
+        base.RegisterWithEngine();
         Runtime.Current.Motion.Particles.Add(this);
         // The system starts if it plays whenever it is shown, or if Play was called while it was hidden.
         if (!PlaysWhenShown && !IsPlaying)
@@ -131,9 +131,9 @@ public sealed class ParticleSystem : Renderer, IMoving
         Play(withChildren: false);
     }
 
-    internal override void LeaveWorld()
+    internal override void UnregisterFromEngine()
     {
-        base.LeaveWorld();
+        base.UnregisterFromEngine();
         Runtime.Current.Motion.Particles.Remove(this);
         IsPlaying = false;
         cloud.Clear();
@@ -146,26 +146,26 @@ public sealed class ParticleSystem : Renderer, IMoving
     }
 
     // After a call of Advance, the engine leaves out this frame and the next one, because Advance may have been called after this frame's motion.
-    void IMoving.RunFrame(Clock clock)
+    void IAnimated.RunFrame(Clock clock)
     {
-        if (!IsFinished && clock.Frame >= engineFrame)
+        if (!IsFinished && clock.Frame >= nextAutoUpdateFrame)
             Step(IsUnscaled ? clock.UnscaledDelta : clock.Delta);
     }
 
-    private void BeginAt(float moment)
+    private void SyncToClock(float moment)
     {
         var births = Rate * moment;
-        nextNumber = (long)MathF.Floor(births);
-        unborn = births - nextNumber;
-        engineFrame = Time.Frame + 1;
+        nextParticleNumber = (long)MathF.Floor(births);
+        pendingParticleCount = births - nextParticleNumber;
+        nextAutoUpdateFrame = Time.Frame + 1;
     }
 
-    private RandomNumbers NumbersOfNext()
+    private SeededRandom GetNextParticleRandom()
     {
         if (!FollowsClock)
             return Runtime.Current.Motion.Random;
-        own ??= new RandomNumbers(0);
-        own.Restart((ulong)nextNumber++);
+        own ??= new SeededRandom(0);
+        own.Reseed((ulong)nextParticleNumber++);
         return own;
     }
 
@@ -177,11 +177,11 @@ public sealed class ParticleSystem : Renderer, IMoving
         var position = Transform.Position;
         var movement = settings.StaysInWorld && lastPosition is { } last ? (position - last) / seconds : Vector3.Zero;
         lastPosition = position;
-        var steps = (int)MathF.Ceiling(seconds / LongestStep);
+        var steps = (int)MathF.Ceiling(seconds / MaxStepSeconds);
         var step = seconds / steps;
         for (var left = steps - 1; left >= 0; left--)
         {
-            cloud.Age(settings, step);
+            cloud.Advance(settings, step);
             if (IsPlaying)
                 Emit(settings, step, movement, movement * (left * step));
         }
@@ -191,28 +191,28 @@ public sealed class ParticleSystem : Renderer, IMoving
     {
         var place = settings.StaysInWorld ? Transform.World : Matrix4x4.Identity;
         place.Translation -= wayToGo;
-        var birth = new ParticleBirth(place, movement, StartSpeed, startColor);
+        var emission = new ParticleEmission(place, movement, StartSpeed, startColor);
 
         var from = MathF.Max(0, time);
         time += seconds;
-        var duration = MathF.Max(LongestStep, settings.Duration);
+        var duration = MathF.Max(MaxStepSeconds, settings.Duration);
         for (; settings.Loops && time >= duration; time -= duration, from = 0)
-            EmitBetween(settings, birth, from, duration);
-        EmitBetween(settings, birth, from, MathF.Min(time, duration));
+            EmitBetween(settings, emission, from, duration);
+        EmitBetween(settings, emission, from, MathF.Min(time, duration));
         IsPlaying = settings.Loops || time < duration || cloud.Count > 0;
     }
 
     // Creates the particles that are due between two times of a round. Each begins with the age that it has reached by now.
-    private void EmitBetween(ParticleSettings settings, in ParticleBirth birth, float from, float to)
+    private void EmitBetween(ParticleSettings settings, in ParticleEmission emission, float from, float to)
     {
         if (to <= from)
             return;
         // At very high rates, creates no more particles than the system has room for.
-        unborn = MathF.Min(unborn + Rate * (to - from), settings.Most);
-        while (unborn >= 1)
+        pendingParticleCount = MathF.Min(pendingParticleCount + Rate * (to - from), settings.Most);
+        while (pendingParticleCount >= 1)
         {
-            unborn--;
-            cloud.Add(settings, birth, time - to + unborn / Rate, NumbersOfNext());
+            pendingParticleCount--;
+            cloud.Add(settings, emission, time - to + pendingParticleCount / Rate, GetNextParticleRandom());
         }
 
         var random = Runtime.Current.Motion.Random;
@@ -224,20 +224,20 @@ public sealed class ParticleSystem : Renderer, IMoving
                 if (moment < from || moment >= to)
                     continue;
                 for (var count = random.Range((int)burst.Count.X, (int)burst.Count.Y + 1); count > 0; count--)
-                    cloud.Add(settings, birth, time - moment, random);
+                    cloud.Add(settings, emission, time - moment, random);
             }
         }
     }
 
     // Calls only the topmost systems below this object; each of them passes the call on to the systems below itself.
-    private static void ForSystemsBelow(Transform parent, Action<ParticleSystem, float> call, float seconds)
+    private static void ForEachChildSystem(Transform parent, Action<ParticleSystem, float> call, float seconds)
     {
         for (var child = parent.FirstChild; child is not null; child = child.NextSibling)
         {
             if (child.SceneObject.GetComponent<ParticleSystem>() is { } system)
                 call(system, seconds);
             else
-                ForSystemsBelow(child, call, seconds);
+                ForEachChildSystem(child, call, seconds);
         }
     }
 }

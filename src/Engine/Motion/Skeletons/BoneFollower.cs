@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>Moves its object along with a bone of the nearest skeleton above it in the hierarchy. It never scales the object, so other code can hide the object by a scale of 0.</summary>
-public sealed class BoneFollower : Component, IMoving
+public sealed class BoneFollower : Component, IAnimated
 {
     private SkeletonLayout? layout;
     private int number;
@@ -12,20 +12,20 @@ public sealed class BoneFollower : Component, IMoving
     /// <summary>The skeleton to which the bone belongs; null until this component was first active.</summary>
     public Skeleton? Skeleton { get; private set; }
 
-    int IMoving.Slot { get; set; }
+    int IAnimated.Slot { get; set; }
 
     /// <summary>Covers the pictures on the bone with a colour, as <see cref="Engine.Skeleton.SetHitColor(Color)"/> does for all pictures.</summary>
     public void SetHitColor(Color color) => Skeleton?.SetHitColor(color, Bone);
 
-    internal override void EnterWorld()
+    internal override void RegisterWithEngine()
     {
         Runtime.Current.Motion.Followers.Add(this);
-        Skeleton = Skeleton.FindAbove(this);
+        Skeleton = Skeleton.FindInParents(this);
     }
 
-    internal override void LeaveWorld() => Runtime.Current.Motion.Followers.Remove(this);
+    internal override void UnregisterFromEngine() => Runtime.Current.Motion.Followers.Remove(this);
 
-    void IMoving.RunFrame(Clock clock)
+    void IAnimated.RunFrame(Clock clock)
     {
         if (!Skeleton.IsAlive())
             return;
@@ -33,12 +33,12 @@ public sealed class BoneFollower : Component, IMoving
         if (layout != pose.Layout)
         {
             layout = pose.Layout;
-            number = layout.FindBone(Bone);
+            number = layout.FindBoneIndex(Bone);
         }
 
         if (number < 0)
             return;
-        var place = pose.Bones[number].OnSkeleton;
+        var place = pose.Bones[number].SkeletonMatrix;
         var angle = MathF.Atan2(place.M12, place.M11) * (180 / MathF.PI);
         Transform.SetPositionAndRotation(
             Skeleton.Transform.ToWorldPoint(new Vector3(place.Translation, 0)),

@@ -8,5 +8,5 @@ internal struct BonePose
     /// <summary>The rotation in degrees.</summary>
     public float Rotation;
     public Vector2 Scale;
-    public Matrix3x2 OnSkeleton;
+    public Matrix3x2 SkeletonMatrix;
 }

@@ -3,14 +3,24 @@ namespace Pavik.Engine;
 /// <summary>An animation prepared for a skeleton: the names of bones and slots in its tracks are replaced by their numbers.</summary>
 internal sealed class BoundSkeletonClip
 {
-    private readonly Bound<BoneTrack>[] bones;
-    private readonly Bound<SlotTrack>[] slots;
+    private readonly BoundTrack<BoneTrack>[] boneTracks;
+    private readonly BoundTrack<SlotTrack>[] slotTracks;
 
     public BoundSkeletonClip(SkeletonClip clip, SkeletonLayout layout)
     {
-        bones = [.. clip.Bones.Select(track => new Bound<BoneTrack>(layout.FindBone(track.Name), track)).Where(static bound => bound.Number >= 0)];
-        slots = [.. clip.Slots.Select(track => new Bound<SlotTrack>(layout.FindSlot(track.Name), track)).Where(static bound => bound.Number >= 0)];
-        Length = clip.Length > 0 ? clip.Length : EndTimes(clip).DefaultIfEmpty().Max();
+        boneTracks =
+        [
+            .. clip.Bones
+                .Select(track => new BoundTrack<BoneTrack>(layout.FindBoneIndex(track.Name), track))
+                .Where(static bound => bound.Number >= 0),
+        ];
+        slotTracks =
+        [
+            .. clip.Slots
+                .Select(track => new BoundTrack<SlotTrack>(layout.FindSlotIndex(track.Name), track))
+                .Where(static bound => bound.Number >= 0),
+        ];
+        Length = clip.Length > 0 ? clip.Length : GetEndTimes(clip).DefaultIfEmpty().Max();
     }
 
     public float Length { get; }
@@ -18,7 +28,7 @@ internal sealed class BoundSkeletonClip
     /// <summary>Adds the changes that the animation makes at this time to a pose, as strongly as the weight says.</summary>
     public void Apply(float time, float weight, Span<BonePose> bonePoses, Span<SlotPose> slotPoses)
     {
-        foreach (var (number, track) in bones)
+        foreach (var (number, track) in boneTracks)
         {
             ref var pose = ref bonePoses[number];
             pose.Rotation += weight * (track.Rotation?.Evaluate(time) ?? 0);
@@ -28,7 +38,7 @@ internal sealed class BoundSkeletonClip
                 pose.Scale *= Vector2.Lerp(Vector2.One, scale.Evaluate(time).AsVector2(), weight);
         }
 
-        foreach (var (number, track) in slots)
+        foreach (var (number, track) in slotTracks)
         {
             ref var pose = ref slotPoses[number];
             if (track.Color is { } color)
@@ -39,7 +49,7 @@ internal sealed class BoundSkeletonClip
         }
     }
 
-    private static IEnumerable<float> EndTimes(SkeletonClip clip)
+    private static IEnumerable<float> GetEndTimes(SkeletonClip clip)
     {
         foreach (var bone in clip.Bones)
             yield return new[] { bone.Position?.EndTime, bone.Rotation?.EndTime, bone.Scale?.EndTime }.Max() ?? 0;
@@ -48,5 +58,5 @@ internal sealed class BoundSkeletonClip
     }
 
     // A class, because .NET would have to compile LINQ's methods for a struct while the first enemies appear; for classes they are compiled already.
-    private sealed record Bound<T>(int Number, T Track);
+    private sealed record BoundTrack<T>(int Number, T Track);
 }

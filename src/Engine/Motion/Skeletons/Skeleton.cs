@@ -3,18 +3,18 @@ namespace Pavik.Engine;
 /// <summary>
 /// A figure made of pictures on bones. Components on its object or below use it: SkeletonRenderer and SkeletonGraphic draw it, and BoneFollower moves an object along with a bone.
 /// </summary>
-public sealed class Skeleton : Component, IMoving
+public sealed class Skeleton : Component, IAnimated
 {
-    private const float UsualMixing = 0.15f;
-    private const float SlowMixing = 0.8f;
+    private const float DefaultMixSeconds = 0.15f;
+    private const float SlowMixSeconds = 0.8f;
 
     private static readonly SkeletonData NoData = new();
 
     [TemplateField] private SkeletonData? data;
     [TemplateField] private string skin = "";
-    private readonly List<SkeletonTrack> tracks = [];
+    private readonly List<SkeletonTrack> playingTracks = [];
     private SkeletonPose? pose;
-    private int engineFrame;
+    private int nextAutoUpdateFrame;
 
     public SkeletonData? Data
     {
@@ -23,9 +23,9 @@ public sealed class Skeleton : Component, IMoving
         {
             data = value;
             pose = null;
-            tracks.Clear();
+            playingTracks.Clear();
             if (IsRunning)
-                Begin();
+                PlayStartClip();
         }
     }
 
@@ -59,7 +59,7 @@ public sealed class Skeleton : Component, IMoving
     [field: TemplateField]
     public bool IsUnscaled { get; set; }
 
-    int IMoving.Slot { get; set; }
+    int IAnimated.Slot { get; set; }
 
     internal SkeletonPose Pose => pose ??= new SkeletonPose((data ?? NoData).Layout, FindSkin());
 
@@ -67,8 +67,8 @@ public sealed class Skeleton : Component, IMoving
     public void Wear(SkeletonSkin worn) => Pose.Wear(worn);
 
     /// <summary>Plays an animation in place of the last one on the same track. Animations on different tracks play together.</summary>
-    /// <param name="mixing">How many seconds it takes to change from the last animation to the new one.</param>
-    public void Play(string clip, int track = 0, bool loops = true, float mixing = UsualMixing)
+    /// <param name="mixSeconds">How many seconds it takes to change from the last animation to the new one.</param>
+    public void Play(string clip, int track = 0, bool loops = true, float mixSeconds = DefaultMixSeconds)
     {
         if (Pose.Layout.FindClip(clip) is not { } found)
         {
@@ -77,32 +77,32 @@ public sealed class Skeleton : Component, IMoving
         }
 
         var next = new SkeletonTrack(track, found, loops);
-        if (Stop(track, mixing) && mixing > 0)
+        if (Stop(track, mixSeconds) && mixSeconds > 0)
         {
             next.Weight = 0;
-            next.Mixing = 1 / mixing;
+            next.WeightPerSecond = 1 / mixSeconds;
         }
 
-        tracks.Add(next);
+        playingTracks.Add(next);
         Move(0);
     }
 
     /// <summary>Changes slowly to another animation. Events of animation clips call this method by its name; they can pass only one argument.</summary>
-    public void TurnInto(string clip) => Play(clip, mixing: SlowMixing);
+    public void TurnInto(string clip) => Play(clip, mixSeconds: SlowMixSeconds);
 
     /// <summary>Lets the animation of a track go back to rest; false when there was none.</summary>
-    public bool Stop(int track = 0, float mixing = UsualMixing)
+    public bool Stop(int track = 0, float mixSeconds = DefaultMixSeconds)
     {
         var found = false;
-        for (var i = tracks.Count - 1; i >= 0; i--)
+        for (var i = playingTracks.Count - 1; i >= 0; i--)
         {
-            if (tracks[i].Number != track)
+            if (playingTracks[i].Number != track)
                 continue;
             found = true;
-            if (mixing > 0)
-                tracks[i].Mixing = -1 / mixing;
+            if (mixSeconds > 0)
+                playingTracks[i].WeightPerSecond = -1 / mixSeconds;
             else
-                tracks.RemoveAt(i);
+                playingTracks.RemoveAt(i);
         }
 
         return found;
@@ -111,7 +111,7 @@ public sealed class Skeleton : Component, IMoving
     /// <summary>Advances the figure by hand; the engine then does not advance it as well.</summary>
     public void Advance(float seconds)
     {
-        engineFrame = Time.Frame + 2;
+        nextAutoUpdateFrame = Time.Frame + 2;
         Move(seconds);
     }
 
@@ -122,14 +122,14 @@ public sealed class Skeleton : Component, IMoving
     public void SetHitColor(Color color, string bone, bool withBonesBelow = false)
     {
         var layout = Pose.Layout;
-        var wanted = layout.FindBone(bone);
+        var wanted = layout.FindBoneIndex(bone);
         if (wanted < 0)
             return;
-        for (var i = 0; i < layout.SlotBones.Length; i++)
+        for (var i = 0; i < layout.SlotBoneIndices.Length; i++)
         {
-            var at = layout.SlotBones[i][0];
+            var at = layout.SlotBoneIndices[i][0];
             while (withBonesBelow && at > wanted)
-                at = layout.Parents[at];
+                at = layout.ParentBoneIndices[at];
             if (at == wanted)
                 Pose.HitColors[i] = color;
         }
@@ -138,31 +138,31 @@ public sealed class Skeleton : Component, IMoving
     /// <summary>Covers only the pictures on the bone of that number with a colour.</summary>
     public void SetHitColor(Color color, int bone)
     {
-        var slotBones = Pose.Layout.SlotBones;
+        var slotBones = Pose.Layout.SlotBoneIndices;
         for (var i = 0; i < slotBones.Length; i++)
             if (slotBones[i][0] == bone)
                 Pose.HitColors[i] = color;
     }
 
     /// <summary>The number of the bone whose picture is seen at a place in the world, or lies nearest to it.</summary>
-    public int FindBoneAt(Vector2 place)
+    public int FindBoneIndexAt(Vector2 place)
     {
         var pose = Pose;
         var point = Transform.ToLocalPoint(new Vector3(place, 0)).AsVector2();
         var (bone, nearest) = (0, float.PositiveInfinity);
         for (var slot = pose.Slots.Length - 1; slot >= 0; slot--)
         {
-            if (pose.SpriteOf(slot) is not { } sprite || pose.Slots[slot].Color.A <= 0)
+            if (pose.GetSprite(slot) is not { } sprite || pose.Slots[slot].Color.A <= 0)
                 continue;
             var distance = SlotQuad.FindDistance(pose, slot, sprite, point);
             if (distance < nearest)
-                (bone, nearest) = (pose.Layout.SlotBones[slot][0], distance);
+                (bone, nearest) = (pose.Layout.SlotBoneIndices[slot][0], distance);
         }
 
         return bone;
     }
 
-    internal static Skeleton? FindAbove(Component user)
+    internal static Skeleton? FindInParents(Component user)
     {
         var found = user.GetComponentInParent<Skeleton>(includeInactive: true);
         if (found is null)
@@ -170,26 +170,26 @@ public sealed class Skeleton : Component, IMoving
         return found;
     }
 
-    internal override void EnterWorld()
+    internal override void RegisterWithEngine()
     {
         Runtime.Current.Motion.Skeletons.Add(this);
-        Begin();
+        PlayStartClip();
     }
 
-    internal override void LeaveWorld() => Runtime.Current.Motion.Skeletons.Remove(this);
+    internal override void UnregisterFromEngine() => Runtime.Current.Motion.Skeletons.Remove(this);
 
     // After a call of Advance, the engine leaves out this frame and the next one, because Advance may have been called after this frame's motion.
-    void IMoving.RunFrame(Clock clock)
+    void IAnimated.RunFrame(Clock clock)
     {
-        if (clock.Frame >= engineFrame)
+        if (clock.Frame >= nextAutoUpdateFrame)
             Move(IsUnscaled ? clock.UnscaledDelta : clock.Delta);
     }
 
-    private void Begin()
+    private void PlayStartClip()
     {
         if (data is null || StartClip.Length == 0)
             return;
-        tracks.Clear();
+        playingTracks.Clear();
         Play(StartClip);
     }
 
@@ -206,12 +206,12 @@ public sealed class Skeleton : Component, IMoving
     private void Move(float seconds)
     {
         Pose.Rest();
-        for (var i = 0; i < tracks.Count; i++)
+        for (var i = 0; i < playingTracks.Count; i++)
         {
-            if (tracks[i].Advance(seconds * Speed))
-                tracks[i].Apply(Pose);
+            if (playingTracks[i].Advance(seconds * Speed))
+                playingTracks[i].Apply(Pose);
             else
-                tracks.RemoveAt(i--);
+                playingTracks.RemoveAt(i--);
         }
 
         Pose.Connect();

@@ -4,9 +4,9 @@ namespace Pavik.Engine;
 /// Draws a skeleton, or only some of its slots, as a part of the interface. The skeleton is the nearest one on its object or above it; all its sprites must lie in one texture.
 /// Several such components can each draw a part of the same figure, with different materials.
 /// </summary>
-public sealed class SkeletonGraphic : Graphic, IMoving
+public sealed class SkeletonGraphic : Graphic, IAnimated
 {
-    private const string GreyShare = "_FillPhase";
+    private const string GreyAmountProperty = "_FillPhase";
     private static readonly Material GreyMaterial = new("Ship", ShaderNames.Ship);
 
     /// <summary>The names of the slots to draw; if the list is empty, all are drawn.</summary>
@@ -21,11 +21,11 @@ public sealed class SkeletonGraphic : Graphic, IMoving
     /// <summary>How grey the picture is, from 0 (all its colours) to 1 (only grey).</summary>
     public float Grey
     {
-        get => Material?.Values.GetFloat(GreyShare) ?? 0;
+        get => Material?.Values.GetFloat(GreyAmountProperty) ?? 0;
         set
         {
             Material ??= GreyMaterial;
-            OwnMaterial.Values.SetFloat(GreyShare, value);
+            OwnMaterial.Values.SetFloat(GreyAmountProperty, value);
         }
     }
 
@@ -38,23 +38,23 @@ public sealed class SkeletonGraphic : Graphic, IMoving
             var pose = Skeleton.Pose;
             var texture = Skeleton.SkinTexture;
             for (var slot = 0; slot < pose.Slots.Length && texture is null; slot++)
-                texture = pose.SpriteOf(slot)?.Texture;
+                texture = pose.GetSprite(slot)?.Texture;
             return texture;
         }
     }
 
-    int IMoving.Slot { get; set; }
+    int IAnimated.Slot { get; set; }
 
-    internal override void EnterWorld()
+    internal override void RegisterWithEngine()
     {
-        base.EnterWorld();
-        Skeleton = Skeleton.FindAbove(this);
+        base.RegisterWithEngine();
+        Skeleton = Skeleton.FindInParents(this);
         Runtime.Current.Motion.Followers.Add(this);
     }
 
-    internal override void LeaveWorld()
+    internal override void UnregisterFromEngine()
     {
-        base.LeaveWorld();
+        base.UnregisterFromEngine();
         Runtime.Current.Motion.Followers.Remove(this);
     }
 
@@ -66,18 +66,18 @@ public sealed class SkeletonGraphic : Graphic, IMoving
         if (layout != pose.Layout)
         {
             layout = pose.Layout;
-            numbers = pose.Layout.FindSlots(Slots);
+            numbers = pose.Layout.FindSlotIndices(Slots);
         }
 
         foreach (var slot in numbers)
         {
-            if (pose.SpriteOf(slot) is not { } sprite)
+            if (pose.GetSprite(slot) is not { } sprite)
                 continue;
-            var color = (Color * Skeleton.Color * pose.Slots[slot].Color).Packed;
+            var color = (Color * Skeleton.Color * pose.Slots[slot].Color).PackedRgba;
             for (var quad = 0; quad < SlotQuad.Count(pose, slot); quad++)
                 SlotQuad.Make(pose, slot, sprite, quad).Write(mesh.Add(4), color);
         }
     }
 
-    void IMoving.RunFrame(Clock clock) => MarkMeshStale();
+    void IAnimated.RunFrame(Clock clock) => InvalidateMesh();
 }

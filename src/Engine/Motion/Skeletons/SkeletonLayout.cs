@@ -4,8 +4,8 @@ namespace Pavik.Engine;
 internal sealed class SkeletonLayout
 {
     private readonly string name;
-    private readonly Dictionary<string, int> boneNumbers = new() { [""] = 0 };
-    private readonly Dictionary<string, int> slotNumbers = [];
+    private readonly Dictionary<string, int> boneIndices = new() { [""] = 0 };
+    private readonly Dictionary<string, int> slotIndices = [];
     private readonly Dictionary<string, BoundSkeletonClip> clips = [];
 
     public SkeletonLayout(SkeletonData data)
@@ -13,18 +13,18 @@ internal sealed class SkeletonLayout
         name = data.Name;
         Slots = [.. data.Slots];
         Bones = [new SkeletonBone(), .. data.Bones];
-        Parents = new int[Bones.Length];
+        ParentBoneIndices = new int[Bones.Length];
         for (var i = 1; i < Bones.Length; i++)
         {
-            Parents[i] = Math.Max(0, FindBone(Bones[i].Parent));
-            boneNumbers.TryAdd(Bones[i].Name, i);
+            ParentBoneIndices[i] = Math.Max(0, FindBoneIndex(Bones[i].Parent));
+            boneIndices.TryAdd(Bones[i].Name, i);
         }
 
         // The bones that a slot's picture follows: first the slot's own bone, then those along which the picture bends.
-        SlotBones = [.. Slots.Select(slot => slot.BendsAlong.Prepend(slot.Bone).Select(bone => Math.Max(0, FindBone(bone))).ToArray())];
-        SlotPlaces = [.. Slots.Select(slot => SkeletonPose.Place(slot.Position, slot.Rotation, slot.Scale))];
+        SlotBoneIndices = [.. Slots.Select(slot => slot.BendsAlong.Prepend(slot.Bone).Select(bone => Math.Max(0, FindBoneIndex(bone))).ToArray())];
+        SlotMatrices = [.. Slots.Select(slot => SkeletonPose.Place(slot.Position, slot.Rotation, slot.Scale))];
         for (var i = 0; i < Slots.Length; i++)
-            slotNumbers.TryAdd(Slots[i].Name, i);
+            slotIndices.TryAdd(Slots[i].Name, i);
         foreach (var clip in data.Clips)
             clips.TryAdd(clip.Name, new BoundSkeletonClip(clip, this));
     }
@@ -32,25 +32,25 @@ internal sealed class SkeletonLayout
     public SkeletonBone[] Bones { get; }
 
     /// <summary>The parent's number for each bone, always lower than its own.</summary>
-    public int[] Parents { get; }
+    public int[] ParentBoneIndices { get; }
 
     public SkeletonSlot[] Slots { get; }
 
     /// <summary>For each slot, the number of its bone, and then those of the bones along which its picture bends.</summary>
-    public int[][] SlotBones { get; }
+    public int[][] SlotBoneIndices { get; }
 
     /// <summary>Where each slot's picture lies on its bone.</summary>
-    public Matrix3x2[] SlotPlaces { get; }
+    public Matrix3x2[] SlotMatrices { get; }
 
     /// <summary>The number of a bone; -1 for an unknown name, which is logged.</summary>
-    public int FindBone(string bone) => Find(boneNumbers, bone, "bone");
+    public int FindBoneIndex(string bone) => Find(boneIndices, bone, "bone");
 
     /// <summary>The number of a slot; -1 for an unknown name, which is logged.</summary>
-    public int FindSlot(string slot) => Find(slotNumbers, slot, "slot");
+    public int FindSlotIndex(string slot) => Find(slotIndices, slot, "slot");
 
     /// <summary>The numbers of these slots, from back to front; all slots when none are named.</summary>
-    public int[] FindSlots(List<string> names)
-        => names.Count == 0 ? [.. Enumerable.Range(0, Slots.Length)] : [.. names.Select(FindSlot).Where(static number => number >= 0).Order()];
+    public int[] FindSlotIndices(List<string> names)
+        => names.Count == 0 ? [.. Enumerable.Range(0, Slots.Length)] : [.. names.Select(FindSlotIndex).Where(static number => number >= 0).Order()];
 
     public BoundSkeletonClip? FindClip(string clip) => clips.GetValueOrDefault(clip);
 

@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>The present pose of one figure.</summary>
 internal sealed class SkeletonPose
 {
-    private const float ToRadians = MathF.PI / 180;
+    private const float DegreesToRadians = MathF.PI / 180;
 
     private readonly BonePose[] bones;
     private readonly SlotPose[] slots;
@@ -32,7 +32,7 @@ internal sealed class SkeletonPose
     public Color[] HitColors { get; }
 
     /// <summary>The sprite that the slot shows now; null when it shows nothing.</summary>
-    public Sprite? SpriteOf(int slot)
+    public Sprite? GetSprite(int slot)
     {
         var number = slots[slot].Sprite;
         return (uint)number < (uint)sprites[slot].Count ? sprites[slot][number] : null;
@@ -44,7 +44,7 @@ internal sealed class SkeletonPose
         for (var i = 0; i < slots.Length; i++)
             sprites[i] = Layout.Slots[i].Sprites;
         foreach (var slot in skin?.Slots ?? [])
-            if (Layout.FindSlot(slot.Name) is >= 0 and var number)
+            if (Layout.FindSlotIndex(slot.Name) is >= 0 and var number)
                 sprites[number] = slot.Sprites;
     }
 
@@ -66,17 +66,17 @@ internal sealed class SkeletonPose
     /// <summary>Works out where every bone stands on the skeleton.</summary>
     public void Connect()
     {
-        bones[0].OnSkeleton = Matrix3x2.Identity;
+        bones[0].SkeletonMatrix = Matrix3x2.Identity;
         for (var i = 1; i < bones.Length; i++)
         {
             ref var bone = ref bones[i];
-            bone.OnSkeleton = Place(bone.Position, bone.Rotation, bone.Scale) * bones[Layout.Parents[i]].OnSkeleton;
+            bone.SkeletonMatrix = Place(bone.Position, bone.Rotation, bone.Scale) * bones[Layout.ParentBoneIndices[i]].SkeletonMatrix;
         }
     }
 
     public static Matrix3x2 Place(Vector2 position, float rotation, Vector2 scale)
     {
-        var (sin, cos) = MathF.SinCos(rotation * ToRadians);
+        var (sin, cos) = MathF.SinCos(rotation * DegreesToRadians);
         return new Matrix3x2(cos * scale.X, sin * scale.X, -sin * scale.Y, cos * scale.Y, position.X, position.Y);
     }
 }

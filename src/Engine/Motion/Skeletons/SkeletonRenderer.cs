@@ -7,22 +7,22 @@ namespace Pavik.Engine;
 public sealed class SkeletonRenderer : Renderer
 {
     // Used if no material is set. Its shader reads the colour of a hit from the corners; their alpha is the share of this colour in the picture.
-    private static readonly Material UsualMaterial = new("Skeleton", ShaderNames.Skeleton);
+    private static readonly Material DefaultMaterial = new("Skeleton", ShaderNames.Skeleton);
 
     /// <summary>The names of the slots to draw; if the list is empty, all are drawn.</summary>
     public List<string> Slots = [];
 
-    private readonly List<TintedValues> tinted = [];
+    private readonly List<TintedShaderValues> tintedValues = [];
     private SkeletonLayout? layout;
     private int[] numbers = [];
 
     /// <summary>The skeleton that is drawn; null until this component was first active.</summary>
     public Skeleton? Skeleton { get; private set; }
 
-    internal override void EnterWorld()
+    internal override void RegisterWithEngine()
     {
-        base.EnterWorld();
-        Skeleton = Skeleton.FindAbove(this);
+        base.RegisterWithEngine();
+        Skeleton = Skeleton.FindInParents(this);
     }
 
     internal override void Draw(DrawList list, in Matrix4x4 world)
@@ -33,28 +33,28 @@ public sealed class SkeletonRenderer : Renderer
         if (layout != pose.Layout)
             Refresh(pose.Layout);
 
-        var material = Material ?? UsualMaterial;
-        var showsHits = material.Shader == UsualMaterial.Shader;
+        var material = Material ?? DefaultMaterial;
+        var showsHits = material.Shader == DefaultMaterial.Shader;
         var figure = Skeleton.Transform.World;
         for (var i = 0; i < numbers.Length; i++)
         {
             var slot = numbers[i];
             var color = Skeleton.Color * pose.Slots[slot].Color;
-            if (pose.SpriteOf(slot) is not { } sprite || color.A <= 0)
+            if (pose.GetSprite(slot) is not { } sprite || color.A <= 0)
                 continue;
-            var values = showsHits && color != Color.White ? tinted[i].Of(Values, color) : Values;
+            var values = showsHits && color != Color.White ? tintedValues[i].Of(Values, color) : Values;
             var count = SlotQuad.Count(pose, slot);
             var corners = list.AddQuads(count, Skeleton.SkinTexture ?? sprite.Texture, material, values);
             for (var quad = 0; quad < count; quad++)
-                SlotQuad.Make(pose, slot, sprite, quad).Write(corners.Slice(quad * 4, 4), figure, (showsHits ? pose.HitColors[slot] : color).Packed);
+                SlotQuad.Make(pose, slot, sprite, quad).Write(corners.Slice(quad * 4, 4), figure, (showsHits ? pose.HitColors[slot] : color).PackedRgba);
         }
     }
 
     private void Refresh(SkeletonLayout newLayout)
     {
         layout = newLayout;
-        numbers = layout.FindSlots(Slots);
-        while (tinted.Count < numbers.Length)
-            tinted.Add(new TintedValues());
+        numbers = layout.FindSlotIndices(Slots);
+        while (tintedValues.Count < numbers.Length)
+            tintedValues.Add(new TintedShaderValues());
     }
 }

@@ -10,14 +10,14 @@ internal sealed class SkeletonTrack(int number, BoundSkeletonClip clip, bool loo
     public float Weight { get; set; } = 1;
 
     /// <summary>By how much the weight changes in a second.</summary>
-    public float Mixing { get; set; }
+    public float WeightPerSecond { get; set; }
 
     /// <summary>Runs the animation on; false when it has faded out.</summary>
     public bool Advance(float seconds)
     {
         time = (loops ? WrapMode.Loop : WrapMode.Once).Apply(time + seconds, clip.Length);
-        Weight = Math.Clamp(Weight + Mixing * seconds, 0, 1);
-        return Weight > 0 || Mixing >= 0;
+        Weight = Math.Clamp(Weight + WeightPerSecond * seconds, 0, 1);
+        return Weight > 0 || WeightPerSecond >= 0;
     }
 
     public void Apply(SkeletonPose pose) => pose.Apply(clip, time, Weight);

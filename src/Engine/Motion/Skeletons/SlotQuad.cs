@@ -3,12 +3,12 @@ namespace Pavik.Engine;
 /// <summary>One quad of a slot's picture on the skeleton; a bent picture has several, from its lower edge up.</summary>
 internal readonly record struct SlotQuad(Vector2 LowerLeft, Vector2 UpperLeft, Vector2 UpperRight, Vector2 LowerRight, Vector2 UvMin, Vector2 UvMax)
 {
-    public static int Count(SkeletonPose pose, int slot) => Math.Max(1, pose.Layout.SlotBones[slot].Length - 1);
+    public static int Count(SkeletonPose pose, int slot) => Math.Max(1, pose.Layout.SlotBoneIndices[slot].Length - 1);
 
     /// <summary>How far a point of the skeleton lies outside a slot's picture, which is taken as unbent; 0 inside.</summary>
     public static float FindDistance(SkeletonPose pose, int slot, Sprite sprite, Vector2 point)
     {
-        if (!Matrix3x2.Invert(pose.Layout.SlotPlaces[slot] * pose.Bones[pose.Layout.SlotBones[slot][0]].OnSkeleton, out var toPicture))
+        if (!Matrix3x2.Invert(pose.Layout.SlotMatrices[slot] * pose.Bones[pose.Layout.SlotBoneIndices[slot][0]].SkeletonMatrix, out var toPicture))
             return float.PositiveInfinity;
         var (min, max) = FindCorners(sprite);
         var inPicture = Vector2.Transform(point, toPicture);
@@ -17,17 +17,17 @@ internal readonly record struct SlotQuad(Vector2 LowerLeft, Vector2 UpperLeft, V
 
     public static SlotQuad Make(SkeletonPose pose, int slot, Sprite sprite, int index)
     {
-        var bones = pose.Layout.SlotBones[slot];
+        var bones = pose.Layout.SlotBoneIndices[slot];
         var (min, max) = FindCorners(sprite);
-        var place = pose.Layout.SlotPlaces[slot];
-        var lower = place * pose.Bones[bones[index]].OnSkeleton;
+        var matrix = pose.Layout.SlotMatrices[slot];
+        var lower = matrix * pose.Bones[bones[index]].SkeletonMatrix;
         if (bones.Length == 1)
             return new SlotQuad(
                 Vector2.Transform(min, lower), Vector2.Transform(new(min.X, max.Y), lower),
                 Vector2.Transform(max, lower), Vector2.Transform(new(max.X, min.Y), lower), sprite.UvMin, sprite.UvMax);
 
         // The picture is cut into strips of equal height. Each cut moves with one bone, and this quad is the strip between two cuts.
-        var upper = place * pose.Bones[bones[index + 1]].OnSkeleton;
+        var upper = matrix * pose.Bones[bones[index + 1]].SkeletonMatrix;
         var (left, right) = (new Vector2(min.X, 0), new Vector2(max.X, 0));
         var cuts = bones.Length - 1f;
         return new SlotQuad(

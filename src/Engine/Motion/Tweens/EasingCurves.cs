@@ -6,7 +6,7 @@ public static class EasingCurves
     private const float BackOvershoot = 1.70158f;
     private const float ElasticPeriod = 0.3f;
 
-    private static readonly Func<float, float>[] InForms =
+    private static readonly Func<float, float>[] EaseInFunctions =
     [
         static t => 1 - MathF.Cos(t * MathF.PI / 2),
         static t => t * t,
@@ -25,7 +25,7 @@ public static class EasingCurves
         if (share <= 0 || share >= 1 || easing == Easing.Linear)
             return Math.Clamp(share, 0, 1);
         var form = (int)easing - 1;
-        var ease = InForms[form / 3];
+        var ease = EaseInFunctions[form / 3];
         return (form % 3) switch
         {
             0 => ease(share),

@@ -7,7 +7,7 @@ public sealed class Sequence : Tween
     private readonly List<Part> parts = [];
     private double seconds;
     private double lastStart;
-    private double shown = -1;
+    private double shownTime = -1;
 
     public Sequence() => Easing = Easing.Linear;
 
@@ -54,17 +54,17 @@ public sealed class Sequence : Tween
     private protected override void Show(float share)
     {
         var now = share * seconds;
-        if (now >= shown)
-            GoForward(now);
+        if (now >= shownTime)
+            PlayForwardTo(now);
         else
-            GoBack(now);
-        shown = now;
+            PlayBackTo(now);
+        shownTime = now;
     }
 
     private protected override void ShowStart()
     {
-        GoBack(-1);
-        shown = -1;
+        PlayBackTo(-1);
+        shownTime = -1;
     }
 
     private Sequence Add(double start, Tween tween)
@@ -76,25 +76,25 @@ public sealed class Sequence : Tween
         return this;
     }
 
-    private void GoForward(double now)
+    private void PlayForwardTo(double now)
     {
-        for (var i = 0; i < parts.Count && parts[i].Start <= now + Rounding; i++)
+        for (var i = 0; i < parts.Count && parts[i].Start <= now + TimeTolerance; i++)
             if (!parts[i].Tween.IsDone && parts[i].Tween.HasLivingTarget != false)
-                parts[i].Tween.MoveTo(now - parts[i].Start);
+                parts[i].Tween.SeekTo(now - parts[i].Start);
     }
 
     // The last tweens go back first: if several change the same value, the earliest one must set it last.
-    private void GoBack(double now)
+    private void PlayBackTo(double now)
     {
         for (var i = parts.Count - 1; i >= 0; i--)
         {
             var (start, tween) = parts[i];
-            if (start > shown + Rounding || tween.HasLivingTarget == false)
+            if (start > shownTime + TimeTolerance || tween.HasLivingTarget == false)
                 continue;
             if (start > now)
                 tween.Rewind();
-            else if (now - start < tween.TotalSeconds - Rounding)
-                tween.MoveTo(now - start);
+            else if (now - start < tween.TotalSeconds - TimeTolerance)
+                tween.SeekTo(now - start);
         }
     }
 

@@ -8,7 +8,7 @@ public abstract class Tween : IOperation
 {
     internal const int Endless = int.MaxValue;
 
-    private protected const double Rounding = Clock.Rounding;
+    private protected const double TimeTolerance = Clock.TimeTolerance;
 
     private double time;
     private int pass;
@@ -28,7 +28,7 @@ public abstract class Tween : IOperation
 
     internal int Passes { get; set; } = 1;
 
-    internal bool TurnsBack { get; set; }
+    internal bool IsPingPong { get; set; }
 
     internal bool IsUnscaled { get; set; }
 
@@ -38,7 +38,7 @@ public abstract class Tween : IOperation
 
     internal Action? Finished { get; set; }
 
-    internal bool IsListed { get; set; }
+    internal bool IsInTweenList { get; set; }
 
     /// <summary>The duration with the delay and all passes.</summary>
     internal double TotalSeconds => DelaySeconds + Seconds * (double)Passes;
@@ -99,7 +99,7 @@ public abstract class Tween : IOperation
         if (Passes == Endless || HasLivingTarget == false)
             Kill();
         else
-            MoveTo(TotalSeconds);
+            SeekTo(TotalSeconds);
     }
 
     internal void RunFrame(Clock clock)
@@ -107,27 +107,27 @@ public abstract class Tween : IOperation
         if (HasLivingTarget == false)
             Kill();
         else if (resumeFrame == clock.Frame)
-            MoveTo(time);
+            SeekTo(time);
         else
-            MoveTo(time + (IsUnscaled ? clock.UnscaledDelta : clock.Delta));
+            SeekTo(time + (IsUnscaled ? clock.UnscaledDelta : clock.Delta));
     }
 
     /// <summary>Shows the state at a time counted from the start of the delay.</summary>
-    internal void MoveTo(double newTime)
+    internal void SeekTo(double newTime)
     {
         time = newTime;
-        if (!hasBegun && time < DelaySeconds - Rounding)
+        if (!hasBegun && time < DelaySeconds - TimeTolerance)
             return;
         try
         {
             if (!hasBegun)
             {
                 hasBegun = true;
-                Begin();
+                CaptureStartValues();
             }
 
             IsDone = false;
-            var isOver = ShowPasses(Math.Max(0, time - DelaySeconds));
+            var isOver = ShowStateAt(Math.Max(0, time - DelaySeconds));
             Stepped?.Invoke();
             // The handlers called above may have killed or restarted this tween.
             if (!isOver || IsDone || time != newTime)
@@ -152,16 +152,16 @@ public abstract class Tween : IOperation
     }
 
     /// <summary>Remembers the values from which the tween starts.</summary>
-    private protected virtual void Begin() { }
+    private protected virtual void CaptureStartValues() { }
 
     /// <summary>Writes the value at this share of the way: 0 is the start, 1 the end, and some easings go beyond.</summary>
     private protected abstract void Show(float share);
 
     private protected abstract void ShowStart();
 
-    private bool ShowPasses(double running)
+    private bool ShowStateAt(double running)
     {
-        var isOver = Seconds <= 0 || (Passes != Endless && running >= Seconds * Passes - Rounding);
+        var isOver = Seconds <= 0 || (Passes != Endless && running >= Seconds * Passes - TimeTolerance);
         var nowPass = pass;
         if (!isOver)
             nowPass = (int)(running / Seconds);
@@ -170,7 +170,7 @@ public abstract class Tween : IOperation
         for (; pass < nowPass; pass++)
         {
             ShowEased(1);
-            if (!TurnsBack)
+            if (!IsPingPong)
                 ShowStart();
         }
 
@@ -179,5 +179,5 @@ public abstract class Tween : IOperation
         return isOver;
     }
 
-    private void ShowEased(float share) => Show(Easing.Apply(TurnsBack && pass % 2 == 1 ? 1 - share : share));
+    private void ShowEased(float share) => Show(Easing.Apply(IsPingPong && pass % 2 == 1 ? 1 - share : share));
 }

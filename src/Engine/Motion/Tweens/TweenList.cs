@@ -7,9 +7,9 @@ internal sealed class TweenList
 
     public void Add(Tween tween)
     {
-        if (tween.IsListed)
+        if (tween.IsInTweenList)
             return;
-        tween.IsListed = true;
+        tween.IsInTweenList = true;
         tweens.Add(tween);
     }
 
@@ -26,7 +26,7 @@ internal sealed class TweenList
         for (var i = 0; i < tweens.Count; i++)
         {
             var tween = tweens[i];
-            tween.IsListed = tween.IsPlaying;
+            tween.IsInTweenList = tween.IsPlaying;
             if (tween.IsPlaying)
                 tweens[kept++] = tween;
         }

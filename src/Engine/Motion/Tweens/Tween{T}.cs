@@ -3,10 +3,10 @@ namespace Pavik.Engine;
 /// <summary>A tween of one value.</summary>
 public abstract class Tween<T> : Tween
 {
-    private readonly Func<T, T, float, T> mix = Mixing.For<T>();
+    private readonly Func<T, T, float, T> mix = Interpolation.For<T>();
     private readonly float seconds;
     private T start = default!;
-    private bool hasStart;
+    private bool hasStartValue;
 
     private protected Tween(T end, float seconds)
     {
@@ -23,7 +23,7 @@ public abstract class Tween<T> : Tween
     public Tween<T> From(T value)
     {
         start = value;
-        hasStart = true;
+        hasStartValue = true;
         Write(value);
         return this;
     }
@@ -32,9 +32,9 @@ public abstract class Tween<T> : Tween
 
     private protected abstract void Write(T value);
 
-    private protected sealed override void Begin()
+    private protected sealed override void CaptureStartValues()
     {
-        if (!hasStart)
+        if (!hasStartValue)
             start = Read();
     }
 

@@ -25,7 +25,7 @@ public static class Gui
     }
 
     /// <summary>The place in its container that the control drawn last had in the last frame; empty for a new control.</summary>
-    public static Rect LastArea => System.LastArea;
+    public static Rect LastControlArea => System.LastControlArea;
 
     /// <summary>The point that is being pressed in the container that is open now, from its upper left; null while there is no press.</summary>
     public static Vector2? PressedPoint => System.PressedPoint;
@@ -43,7 +43,7 @@ public static class Gui
     public static GuiScope Window(int number, Rect area, string title) => System.BeginWindow(number, area, title);
 
     /// <summary>Returns how far the player has dragged the open window by this strip of it since the last frame. The caller has to move the window.</summary>
-    public static Vector2 Dragged(Rect strip) => System.Dragged(strip);
+    public static Vector2 GetWindowDragDelta(Rect strip) => System.GetWindowDragDelta(strip);
 
     /// <summary>Opens a column with a fixed place, which the layout of rows and columns leaves alone; what reaches over its edges is cut off.</summary>
     public static GuiScope Area(Rect area, GuiStyle? style = null) => System.BeginArea(area, style);

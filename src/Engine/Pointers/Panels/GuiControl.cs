@@ -4,9 +4,9 @@ namespace Pavik.Engine;
 internal sealed class GuiControl : GuiNode
 {
     private readonly GuiText text = new();
-    private bool isSolid;
+    private bool blocksPointers;
 
-    public override bool IsSolid => isSolid;
+    public override bool BlocksPointers => blocksPointers;
 
     public override string Hint => Content.Hint ?? "";
 
@@ -17,49 +17,49 @@ internal sealed class GuiControl : GuiNode
 
     private string Words => Content.Text ?? "";
 
-    private float TextStart => GuiMeasure.IconWidth(Content, Style) + GuiMeasure.IconGap(Content, Style);
+    private float TextOffset => GuiMeasure.GetIconWidth(Content, Style) + GuiMeasure.GetIconGap(Content, Style);
 
     // How far the icon is moved to the right, so that it stands beside the text also if that is centred or right-aligned.
-    private float Indent => Content.Icon is null || Words.Length == 0 ? 0
-        : Math.Max(0, ContentSize.X - TextStart - text.Measure(Words, Style.Text).X) * Style.Text.Alignment.ShareLeft();
+    private float IconOffset => Content.Icon is null || Words.Length == 0 ? 0
+        : Math.Max(0, ContentSize.X - TextOffset - text.Measure(Words, Style.Text).X) * Style.Text.Alignment.GetLeftSpaceRatio();
 
     public void Set(GuiContent content, bool takesPointers)
     {
         Content = content;
-        isSolid = takesPointers;
+        blocksPointers = takesPointers;
         IsLit = false;
     }
 
-    public override void Draw(GuiBrush brush)
+    public override void Draw(GuiPainter painter)
     {
-        brush.AddBackground(this, IsLit);
-        var clip = Style.Clips ? Clip.CutTo(Shown) : Clip;
+        painter.AddBackground(this, IsLit);
+        var clip = Style.Clips ? Clip.Intersect(Shown) : Clip;
         if (Content.Icon is { } icon)
-            brush.AddIcon(icon, ToScreen(FindIconArea()), clip, Style.TextColor);
+            painter.AddIcon(icon, ToScreen(FindIconArea()), clip, Style.TextColor);
         if (Words.Length > 0)
-            brush.AddText(text, this, new Vector2(Style.Padding.X + Indent + TextStart, Style.Padding.Y), clip);
+            painter.AddText(text, this, new Vector2(Style.Padding.X + IconOffset + TextOffset, Style.Padding.Y), clip);
     }
 
     public override uint PrepareGlyphs()
     {
         if (Words.Length == 0)
             return 0;
-        var isCentered = Style.Text.Alignment.ShareLeft() == 0.5f;
-        var room = ContentSize with { X = ContentSize.X - TextStart - Indent * (isCentered ? 2 : 1) };
-        return text.Prepare(Words, Style.Text, Style.TextColor, room, Scale);
+        var isCentered = Style.Text.Alignment.GetLeftSpaceRatio() == 0.5f;
+        var room = ContentSize with { X = ContentSize.X - TextOffset - IconOffset * (isCentered ? 2 : 1) };
+        return text.PrepareLetters(Words, Style.Text, Style.TextColor, room, Scale);
     }
 
-    public override void LoseGlyphs() => text.LoseGlyphs();
+    public override void InvalidateGlyphs() => text.InvalidateGlyphs();
 
     protected override float MeasureWidth()
-        => Size.Width > 0 || Place is not null ? 0 : GuiMeasure.SizeAround(Content, Style, text.Measure(Words, Style.Text)).X;
+        => Size.Width > 0 || Place is not null ? 0 : GuiMeasure.GetControlSize(Content, Style, text.Measure(Words, Style.Text)).X;
 
     protected override float MeasureHeight(float width)
     {
         if (FixedHeight > 0 || Place is not null)
             return 0;
-        var height = text.MeasureHeight(Words, Style.Text, width - Style.Padding.X * 2 - TextStart);
-        return GuiMeasure.SizeAround(Content, Style, new Vector2(0, height)).Y;
+        var height = text.MeasureHeight(Words, Style.Text, width - Style.Padding.X * 2 - TextOffset);
+        return GuiMeasure.GetControlSize(Content, Style, new Vector2(0, height)).Y;
     }
 
     private Rect FindIconArea()
@@ -67,8 +67,8 @@ internal sealed class GuiControl : GuiNode
         var room = ContentSize;
         if (Words.Length == 0)
             return new Rect(Style.Padding.X, Style.Padding.Y, room.X, room.Y);
-        var height = Math.Min(GuiMeasure.IconHeight(Style), room.Y);
-        var top = (room.Y - height) * Style.Text.Alignment.ShareAbove();
-        return new Rect(Style.Padding.X + Indent, Style.Padding.Y + top, GuiMeasure.IconWidth(Content, Style), height);
+        var height = Math.Min(GuiMeasure.GetIconHeight(Style), room.Y);
+        var top = (room.Y - height) * Style.Text.Alignment.GetTopSpaceRatio();
+        return new Rect(Style.Padding.X + IconOffset, Style.Padding.Y + top, GuiMeasure.GetIconWidth(Content, Style), height);
     }
 }

@@ -6,19 +6,19 @@ internal readonly record struct GuiGroove(float Length, float Thumb)
     private float Way => Math.Max(Length - Thumb, 0.001f);
 
     /// <summary>Returns the distance from the groove's start to the thumb; the share is 0 at the start and 1 at the end.</summary>
-    public float FindThumb(float share) => Way * share;
+    public float GetThumbOffset(float share) => Way * share;
 
     /// <summary>Returns the share to which the press drags the thumb. If the press began beside the thumb, the middle of the thumb first moves there.</summary>
     public float Drag(GuiPress press, int axis, float share)
     {
         if (press.Phase == TouchPhase.Began)
         {
-            var isOnThumb = press.Start[axis] - FindThumb(share) is var ahead && ahead >= 0 && ahead <= Thumb;
-            press.ThumbShare = isOnThumb ? share : Math.Clamp((press.Start[axis] - Thumb / 2) / Way, 0, 1);
-            press.ThumbWay = Way;
+            var isOnThumb = press.Start[axis] - GetThumbOffset(share) is var ahead && ahead >= 0 && ahead <= Thumb;
+            press.ThumbStartShare = isOnThumb ? share : Math.Clamp((press.Start[axis] - Thumb / 2) / Way, 0, 1);
+            press.ThumbTravelDistance = Way;
         }
 
         // Uses the length that the thumb's way had when the press began, because the value chosen here may change the size of this slider itself.
-        return Math.Clamp(press.ThumbShare + press.Moved[axis] / press.ThumbWay, 0, 1);
+        return Math.Clamp(press.ThumbStartShare + press.TotalDelta[axis] / press.ThumbTravelDistance, 0, 1);
     }
 }

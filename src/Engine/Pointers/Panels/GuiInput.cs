@@ -7,13 +7,13 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
 {
     private readonly List<InputEvent> own = [];
     private readonly List<InputEvent> others = [];
-    private readonly List<int> fingers = [];
-    private readonly List<string> typedKeys = [];
+    private readonly List<int> heldFingers = [];
+    private readonly List<string> heldTypingKeys = [];
 
     /// <summary>The input that belongs to panels.</summary>
     public InputState State { get; } = new();
 
-    public bool HoldsMouse => fingers.Contains(InputState.MouseFinger);
+    public bool HasMouseCapture => heldFingers.Contains(InputState.MouseFingerId);
 
     /// <summary>Takes the events that are meant for panels, and returns the others.</summary>
     public ReadOnlySpan<InputEvent> Take(ReadOnlySpan<InputEvent> events)
@@ -33,24 +33,24 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
             case InputKind.Down:
                 Press(one);
                 break;
-            case InputKind.Move when !fingers.Contains(one.Finger):
+            case InputKind.Move when !heldFingers.Contains(one.Finger):
             case InputKind.Focus:
                 own.Add(one);
                 others.Add(one);
                 if (one is { Kind: InputKind.Focus, IsOn: false })
-                    LetGo();
+                    ForgetHeldInput();
                 break;
             case InputKind.Move:
                 own.Add(one);
                 break;
             case InputKind.Up or InputKind.Cancel:
-                (fingers.Remove(one.Finger) ? own : others).Add(one);
+                (heldFingers.Remove(one.Finger) ? own : others).Add(one);
                 break;
             case InputKind.Wheel:
-                (tree.FindFront(State.HoverPosition) is null ? others : own).Add(one);
+                (tree.FindFrontmost(State.HoverPosition) is null ? others : own).Add(one);
                 break;
             case InputKind.KeyDown or InputKind.KeyUp:
-                PressKey(one);
+                RouteKey(one);
                 break;
             case InputKind.Text:
                 (typing.Field is null ? others : own).Add(one);
@@ -62,10 +62,10 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
     }
 
     // Called when the window loses the focus: the releases of held fingers and keys will not arrive, so the panels forget them.
-    private void LetGo()
+    private void ForgetHeldInput()
     {
-        fingers.Clear();
-        typedKeys.Clear();
+        heldFingers.Clear();
+        heldTypingKeys.Clear();
     }
 
     private void Press(in InputEvent one)
@@ -73,8 +73,8 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
         typing.End();
         // The release of this finger's last press may have been lost. The side that got the press, panels or game, is told that the press has ended.
         var lost = new InputEvent(InputKind.Cancel, Finger: one.Finger);
-        var wasOwn = fingers.Remove(one.Finger);
-        if (tree.FindFront(InputState.FromLowerLeft(one.Position)) is null)
+        var wasOwn = heldFingers.Remove(one.Finger);
+        if (tree.FindFrontmost(InputState.ToLowerLeftOrigin(one.Position)) is null)
         {
             if (wasOwn)
                 own.Add(lost);
@@ -83,19 +83,19 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
         }
 
         others.Add(lost);
-        fingers.Add(one.Finger);
+        heldFingers.Add(one.Finger);
         own.Add(one);
     }
 
     // A key that is pressed while the player types into a panel is kept from the game as long as it is held.
-    private void PressKey(in InputEvent one)
+    private void RouteKey(in InputEvent one)
     {
         own.Add(one);
         if (one.Kind == InputKind.KeyUp)
-            typedKeys.Remove(one.Text);
-        else if (typing.Field is not null && !typedKeys.Contains(one.Text))
-            typedKeys.Add(one.Text);
-        if (!typedKeys.Contains(one.Text))
+            heldTypingKeys.Remove(one.Text);
+        else if (typing.Field is not null && !heldTypingKeys.Contains(one.Text))
+            heldTypingKeys.Add(one.Text);
+        if (!heldTypingKeys.Contains(one.Text))
             others.Add(one);
     }
 }

@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>A control or container of the panels, with its settings from this pass and its place from the last one.</summary>
 internal abstract class GuiNode
 {
-    private int lastShown;
+    private int lastVisiblePass;
 
     public GuiContainer? Parent { get; set; }
 
@@ -33,7 +33,7 @@ internal abstract class GuiNode
     public float Scale { get; private set; } = 1;
 
     /// <summary>Whether pointers hit this control, and not what lies behind it.</summary>
-    public virtual bool IsSolid => false;
+    public virtual bool BlocksPointers => false;
 
     public virtual string Hint => "";
 
@@ -41,7 +41,7 @@ internal abstract class GuiNode
     public Vector2 Needed;
 
     /// <summary>The size that the container gives this control.</summary>
-    public Vector2 Given;
+    public Vector2 AssignedSize;
 
     public float FixedHeight => Size.Height > 0 ? Size.Height : Style.Height;
 
@@ -57,24 +57,24 @@ internal abstract class GuiNode
     /// <summary>Whether the container may make the control larger or smaller along this axis than the control asks for.</summary>
     public virtual bool IsElastic(int axis) => axis == 0 && Size.Width <= 0;
 
-    public float MostAlong(int axis) => axis == 0 && Size.LargestWidth > 0 ? Size.LargestWidth : float.PositiveInfinity;
+    public float GetMaxLength(int axis) => axis == 0 && Size.MaxWidth > 0 ? Size.MaxWidth : float.PositiveInfinity;
 
     /// <summary>Finds the width that the control asks for; containers first ask those inside them.</summary>
-    public void FindWidth()
+    public void UpdateNeededWidth()
     {
         var content = MeasureWidth();
-        Needed.X = Size.Width > 0 ? Size.Width : Math.Min(content, MostAlong(axis: 0));
+        Needed.X = Size.Width > 0 ? Size.Width : Math.Min(content, GetMaxLength(axis: 0));
     }
 
     /// <summary>Gives the control its width, and finds the height that it asks for at this width.</summary>
     public void SetWidth(float width)
     {
-        Given.X = width;
+        AssignedSize.X = width;
         var content = MeasureHeight(width);
         Needed.Y = FixedHeight > 0 ? FixedHeight : content;
     }
 
-    public void Put(Rect area, in GuiView view)
+    public void PlaceInArea(Rect area, in GuiView view)
     {
         Area = area;
         Scale = view.Scale;
@@ -82,32 +82,32 @@ internal abstract class GuiNode
         Shown = new Rect(view.Corner.X + area.X * Scale, view.Corner.Y - area.Top * Scale, area.Width * Scale, area.Height * Scale);
         if (Shown.Overlaps(Clip))
         {
-            if (lastShown != view.Pass - 1)
-                LoseGlyphs();
-            lastShown = view.Pass;
+            if (lastVisiblePass != view.Pass - 1)
+                InvalidateGlyphs();
+            lastVisiblePass = view.Pass;
             view.Visible.Add(this);
         }
-        else if (!ReachesOut)
+        else if (!AllowsOverflow)
         {
             return;
         }
 
-        PutContent(view);
+        PlaceContent(view);
     }
 
-    public virtual void Draw(GuiBrush brush) => brush.AddBackground(this, isLit: false);
+    public virtual void Draw(GuiPainter painter) => painter.AddBackground(this, isLit: false);
 
     /// <summary>Brings the letters up to date and returns the parts of the glyph atlas that they show.</summary>
     public virtual uint PrepareGlyphs() => 0;
 
-    public virtual void LoseGlyphs() { }
+    public virtual void InvalidateGlyphs() { }
 
     /// <summary>Whether controls inside this one can be visible although this one is not.</summary>
-    protected virtual bool ReachesOut => false;
+    protected virtual bool AllowsOverflow => false;
 
     protected abstract float MeasureWidth();
 
     protected abstract float MeasureHeight(float width);
 
-    protected virtual void PutContent(in GuiView view) { }
+    protected virtual void PlaceContent(in GuiView view) { }
 }

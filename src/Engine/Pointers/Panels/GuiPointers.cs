@@ -18,7 +18,7 @@ internal sealed class GuiPointers
         foreach (var touch in input.Touches)
             Follow(touch, tree);
         Wheel = input.Wheel;
-        WheelTarget = Wheel == 0 ? null : FindWheelTarget(tree.FindFront(input.HoverPosition));
+        WheelTarget = Wheel == 0 ? null : FindWheelTarget(tree.FindFrontmost(input.HoverPosition));
     }
 
     /// <summary>The press that began on this control, up to its release.</summary>
@@ -31,7 +31,7 @@ internal sealed class GuiPointers
     }
 
     /// <summary>The point of the screen at which this container or anything in it is being pressed.</summary>
-    public Vector2? PointIn(GuiContainer container)
+    public Vector2? GetPressedPoint(GuiContainer container)
     {
         foreach (var press in presses)
             for (var at = press.Node; at is not null; at = at.Parent)
@@ -41,25 +41,25 @@ internal sealed class GuiPointers
     }
 
     /// <summary>Forgets presses that are over or whose control is gone; to be called after each pass.</summary>
-    public void LetGo(int pass)
+    public void ReleaseEndedPresses(int pass)
     {
         foreach (var press in presses)
-            if (press.IsOver || press.Node?.Pass != pass)
+            if (press.HasEnded || press.Node?.Pass != pass)
                 press.Node = null;
     }
 
     private void Follow(Touch touch, GuiTree tree)
     {
-        var press = PressOf(touch.Finger);
-        var front = tree.FindFront(touch.Position);
+        var press = GetOrAddPress(touch.Finger);
+        var front = tree.FindFrontmost(touch.Position);
         press.Phase = touch.Phase;
         press.Position = touch.Position;
         if (touch.Phase == TouchPhase.Began)
         {
             press.Node = front;
-            press.Begin = touch.Position;
+            press.StartPosition = touch.Position;
         }
-        else if (FindDragged(press) is { } view)
+        else if (FindDraggedScrollView(press) is { } view)
             press.Node = view;
         if (press.Node is not { } node)
             return;
@@ -70,21 +70,21 @@ internal sealed class GuiPointers
         {
             press.Start = press.Point;
             press.StartScale = node.Scale;
-            press.Moved = Vector2.Zero;
+            press.TotalDelta = Vector2.Zero;
         }
 
-        press.Moved += touch.Delta / new Vector2(press.StartScale, -press.StartScale);
+        press.TotalDelta += touch.Delta / new Vector2(press.StartScale, -press.StartScale);
     }
 
     /// <summary>The scroll view that a press drags once it has moved far enough from where it began, on a button for example.</summary>
-    private static GuiScrollView? FindDragged(GuiPress press)
+    private static GuiScrollView? FindDraggedScrollView(GuiPress press)
     {
-        var way = press.Position - press.Begin;
+        var way = press.Position - press.StartPosition;
         if (press.Node is null or GuiScrollView or GuiSlider or GuiTextField || way.Length() < DragThreshold)
             return null;
         var axis = Math.Abs(way.X) > Math.Abs(way.Y) ? 0 : 1;
         for (var at = press.Node.Parent; at is not null; at = at.Parent)
-            if (at is GuiScrollView view && view.CanMove(axis))
+            if (at is GuiScrollView view && view.CanScroll(axis))
                 return view;
         return null;
     }
@@ -92,12 +92,12 @@ internal sealed class GuiPointers
     private GuiScrollView? FindWheelTarget(GuiNode? pointed)
     {
         for (var at = pointed; at is not null; at = at.Parent)
-            if (at is GuiScrollView view && view.CanTurn(Wheel))
+            if (at is GuiScrollView view && view.CanScrollByWheel(Wheel))
                 return view;
         return null;
     }
 
-    private GuiPress PressOf(int finger)
+    private GuiPress GetOrAddPress(int finger)
     {
         foreach (var press in presses)
             if (press.Finger == finger)

@@ -9,7 +9,7 @@ internal sealed class GuiPress(int finger)
     public GuiNode? Node { get; set; }
 
     /// <summary>Where on the screen the press began, and where it is now.</summary>
-    public Vector2 Begin { get; set; }
+    public Vector2 StartPosition { get; set; }
 
     public Vector2 Position { get; set; }
 
@@ -21,7 +21,7 @@ internal sealed class GuiPress(int finger)
     public float StartScale { get; set; } = 1;
 
     /// <summary>How far the press has moved since it began, in the units that the control had then, y down.</summary>
-    public Vector2 Moved { get; set; }
+    public Vector2 TotalDelta { get; set; }
 
     /// <summary>How far the press has moved since the last frame, in the control's units, y down.</summary>
     public Vector2 Delta { get; set; }
@@ -32,11 +32,11 @@ internal sealed class GuiPress(int finger)
     public bool IsOn { get; set; }
 
     /// <summary>If the press drags the thumb of a slider or scroll bar: where the thumb was at first, from 0 to 1, and how far it could be moved in all.</summary>
-    public float ThumbShare { get; set; }
+    public float ThumbStartShare { get; set; }
 
-    public float ThumbWay { get; set; }
+    public float ThumbTravelDistance { get; set; }
 
-    public bool IsOver => Phase is TouchPhase.Ended or TouchPhase.Canceled;
+    public bool HasEnded => Phase is TouchPhase.Ended or TouchPhase.Canceled;
 
     public bool IsClick => Phase == TouchPhase.Ended && IsOn;
 }

@@ -4,5 +4,5 @@ namespace Pavik.Engine;
 public readonly record struct GuiSize(float Width = 0, float Height = 0)
 {
     /// <summary>The greatest width that the control may get; 0 for no limit.</summary>
-    public float LargestWidth { get; init; }
+    public float MaxWidth { get; init; }
 }

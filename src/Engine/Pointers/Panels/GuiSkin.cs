@@ -16,7 +16,7 @@ public sealed record GuiSkin
     public GuiStyle Window { get; init; } = GuiStyle.Box with
     {
         Background = new Color(0.05f, 0.06f, 0.08f, 0.94f),
-        Text = new TextFormat { FontSize = 24, IsRich = true, Alignment = Alignment.MiddleCenter },
+        Text = new TextFormat { FontSize = 24, IsRichText = true, Alignment = Alignment.MiddleCenter },
         TextColor = new Color(0.6f, 0.68f, 0.77f),
         Padding = new(8),
     };

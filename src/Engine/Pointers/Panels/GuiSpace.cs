@@ -10,7 +10,7 @@ internal sealed class GuiSpace : GuiNode
 
     public override bool IsElastic(int axis) => false;
 
-    public override void Draw(GuiBrush brush) { }
+    public override void Draw(GuiPainter painter) { }
 
     protected override float MeasureWidth() => Parent!.Axis == 0 ? Length : 0;
 

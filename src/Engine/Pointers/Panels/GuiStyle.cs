@@ -13,7 +13,7 @@ public sealed record GuiStyle
 
     public static readonly GuiStyle Button = new()
     {
-        Text = new TextFormat { IsRich = true, Alignment = Alignment.MiddleCenter },
+        Text = new TextFormat { IsRichText = true, Alignment = Alignment.MiddleCenter },
         Background = new Color(0.19f, 0.23f, 0.28f),
         PressedBackground = new Color(0.1f, 0.44f, 0.69f),
         Padding = new(14, 8),
@@ -21,7 +21,7 @@ public sealed record GuiStyle
         Clips = true,
     };
 
-    public TextFormat Text { get; init; } = new() { IsRich = true, Wraps = true };
+    public TextFormat Text { get; init; } = new() { IsRichText = true, Wraps = true };
 
     public Color TextColor { get; init; } = Color.White;
 

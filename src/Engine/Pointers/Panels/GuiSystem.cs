@@ -6,15 +6,15 @@ internal sealed class GuiSystem : IGlyphUser
     private readonly GuiTree tree = new();
     private readonly GuiPointers pointers = new();
     private readonly GuiTyping typing = new();
-    private readonly GuiHint hint = new();
-    private readonly GuiBrush brush = new();
+    private readonly GuiTooltip tooltip = new();
+    private readonly GuiPainter painter = new();
     private readonly GuiInput input;
     private bool usesGlyphs;
-    private uint usedBands;
+    private uint usedBandMask;
 
     public GuiSystem() => input = new GuiInput(tree, typing);
 
-    uint IGlyphUser.UsedBands => usedBands;
+    uint IGlyphUser.UsedBandMask => usedBandMask;
 
     /// <summary>The controls that the last pass has shown, from back to front.</summary>
     public IReadOnlyList<GuiNode> Visible => tree.Visible;
@@ -30,18 +30,18 @@ internal sealed class GuiSystem : IGlyphUser
     /// <summary>The input that belongs to panels.</summary>
     public InputState Input => input.State;
 
-    public Rect LastArea => tree.Last?.Area ?? default;
+    public Rect LastControlArea => tree.Last?.Area ?? default;
 
-    public Vector2? PressedPoint => pointers.PointIn(tree.Container) is { } point ? tree.Container.ToLocal(point) : null;
+    public Vector2? PressedPoint => pointers.GetPressedPoint(tree.Container) is { } point ? tree.Container.ToLocal(point) : null;
 
     /// <summary>Whether the mouse was pressed on a panel and is held since.</summary>
-    public bool HoldsMouse => input.HoldsMouse;
+    public bool HasMouseCapture => input.HasMouseCapture;
 
     /// <summary>Takes the events that are meant for panels, and returns the others.</summary>
-    public ReadOnlySpan<InputEvent> TakeInput(ReadOnlySpan<InputEvent> events) => input.Take(events);
+    public ReadOnlySpan<InputEvent> FilterInput(ReadOnlySpan<InputEvent> events) => input.Take(events);
 
     /// <summary>Whether a panel keeps pointers from what lies behind this point of the screen.</summary>
-    public bool Covers(Vector2 point) => tree.FindFront(point) is not null;
+    public bool Covers(Vector2 point) => tree.FindFrontmost(point) is not null;
 
     public void RunFrame()
     {
@@ -49,10 +49,10 @@ internal sealed class GuiSystem : IGlyphUser
         tree.BeginPass();
         Runtime.Current.Calls.RunGui(this);
         tree.EndPass();
-        pointers.LetGo(tree.Pass);
+        pointers.ReleaseEndedPresses(tree.Pass);
         if (typing.Field?.Pass != tree.Pass)
             typing.End();
-        hint.Arrange(tree, input.State);
+        tooltip.Arrange(tree, input.State);
         if (usesGlyphs || tree.Visible.Count == 0)
             return;
         usesGlyphs = true;
@@ -73,8 +73,8 @@ internal sealed class GuiSystem : IGlyphUser
         return Open(window, clips: true);
     }
 
-    public Vector2 Dragged(Rect strip)
-        => tree.FindOpen<GuiWindow>() is { } window && pointers.On(window) is { } press && strip.Contains(press.Start) ? press.Delta : default;
+    public Vector2 GetWindowDragDelta(Rect strip)
+        => tree.FindOpenContainer<GuiWindow>() is { } window && pointers.On(window) is { } press && strip.Contains(press.Start) ? press.Delta : default;
 
     public GuiScope BeginArea(Rect area, GuiStyle? style) => Open(tree.Add<GuiContainer>(style ?? GuiStyle.Label, default, area), clips: true);
 
@@ -104,7 +104,7 @@ internal sealed class GuiSystem : IGlyphUser
         => Press(AddControl(place, content, style ?? Skin.Button, size, takesPointers: true)) is { IsClick: true };
 
     public bool AddRepeatButton(GuiContent content, GuiStyle? style, GuiSize size)
-        => Press(AddControl(null, content, style ?? Skin.Button, size, takesPointers: true)) is { IsOn: true, IsOver: false };
+        => Press(AddControl(null, content, style ?? Skin.Button, size, takesPointers: true)) is { IsOn: true, HasEnded: false };
 
     public bool AddToggle(bool isOn, GuiContent content, GuiStyle? style, GuiSize size)
     {
@@ -143,14 +143,14 @@ internal sealed class GuiSystem : IGlyphUser
     public string AddTextField(string text, GuiStyle? style, GuiSize size)
     {
         var field = tree.Add<GuiTextField>(style ?? Skin.TextField, size);
-        return typing.Edit(field, text, pointers.On(field), input.State);
+        return typing.EditText(field, text, pointers.On(field), input.State);
     }
 
     public void Draw(DrawList list)
     {
-        brush.List = list;
+        painter.List = list;
         foreach (var node in tree.Visible)
-            node.Draw(brush);
+            node.Draw(painter);
     }
 
     void IGlyphUser.PrepareGlyphs()
@@ -158,14 +158,14 @@ internal sealed class GuiSystem : IGlyphUser
         // The bands used so far stay marked until all controls have reported theirs; otherwise the atlas could empty a band that is still shown.
         var used = 0u;
         foreach (var node in tree.Visible)
-            usedBands |= used |= node.PrepareGlyphs();
-        usedBands = used;
+            usedBandMask |= used |= node.PrepareGlyphs();
+        usedBandMask = used;
     }
 
-    void IGlyphUser.LoseGlyphs()
+    void IGlyphUser.InvalidateGlyphs()
     {
         foreach (var node in tree.Visible)
-            node.LoseGlyphs();
+            node.InvalidateGlyphs();
     }
 
     private GuiScope Open(GuiContainer container, int axis = 1, bool clips = false)

@@ -6,19 +6,19 @@ internal sealed class GuiText
     private readonly TextLayout layout = new();
     private readonly UiMesh letters = new();
 
-    private string measured = "";
+    private string measuredText = "";
     private TextFormat measuredFormat;
     private Vector2 size;
     private float wrappedWidth = -1;
     private float wrappedHeight;
 
-    private string shown = "";
-    private TextFormat shownFormat;
+    private string displayedText = "";
+    private TextFormat displayedFormat;
     private Color color;
-    private Vector2 room;
-    private float sharpness;
-    private uint usedBands;
-    private bool isStale = true;
+    private Vector2 availableSize;
+    private float atlasPixelsPerUnit;
+    private uint usedBandMask;
+    private bool isMeshStale = true;
 
     public ReadOnlySpan<UiVertex> Letters => letters.Corners;
 
@@ -28,9 +28,9 @@ internal sealed class GuiText
     /// <summary>The size of the text if its lines are not wrapped.</summary>
     public Vector2 Measure(string text, in TextFormat format)
     {
-        if (measuredFormat.FontSize > 0 && text == measured && format == measuredFormat)
+        if (measuredFormat.FontSize > 0 && text == measuredText && format == measuredFormat)
             return size;
-        measured = text;
+        measuredText = text;
         measuredFormat = format;
         wrappedWidth = -1;
         size = layout.Measure(text, format);
@@ -48,22 +48,23 @@ internal sealed class GuiText
     }
 
     /// <summary>Brings the letters up to date and returns the parts of the glyph atlas that they show.</summary>
-    public uint Prepare(string text, in TextFormat format, Color textColor, Vector2 textRoom, float pixelsPerUnit)
+    public uint PrepareLetters(string text, in TextFormat format, Color textColor, Vector2 textRoom, float pixelsPerUnit)
     {
-        if (!isStale && text == shown && format == shownFormat && (textColor, textRoom, pixelsPerUnit) == (color, room, sharpness))
-            return usedBands;
-        shown = text;
-        shownFormat = format;
+        if (!isMeshStale && text == displayedText && format == displayedFormat
+            && (textColor, textRoom, pixelsPerUnit) == (color, availableSize, atlasPixelsPerUnit))
+            return usedBandMask;
+        displayedText = text;
+        displayedFormat = format;
         color = textColor;
-        room = textRoom;
-        sharpness = pixelsPerUnit;
-        isStale = false;
-        usedBands = 0;
+        availableSize = textRoom;
+        atlasPixelsPerUnit = pixelsPerUnit;
+        isMeshStale = false;
+        usedBandMask = 0;
         letters.Clear();
-        layout.Arrange(text, format, new Rect(0, -room.Y, room.X, room.Y));
-        layout.AddTo(letters, color, sharpness, ref usedBands);
-        return usedBands;
+        layout.Arrange(text, format, new Rect(0, -availableSize.Y, availableSize.X, availableSize.Y));
+        layout.AddGlyphsTo(letters, color, atlasPixelsPerUnit, ref usedBandMask);
+        return usedBandMask;
     }
 
-    public void LoseGlyphs() => isStale = true;
+    public void InvalidateGlyphs() => isMeshStale = true;
 }

@@ -3,64 +3,64 @@ namespace Pavik.Engine;
 /// <summary>A line of text on a panel, moved so that the caret is seen.</summary>
 internal sealed class GuiTextField : GuiNode
 {
-    private const float UsualWidth = 200;
+    private const float DefaultWidth = 200;
     private const float CaretWidth = 3;
-    private static readonly Color SelectionTint = new(0.35f, 0.65f, 1, 0.4f);
+    private static readonly Color SelectionColor = new(0.35f, 0.65f, 1, 0.4f);
 
     private readonly GuiText text = new();
-    private string words = "";
+    private string fieldText = "";
     private (int From, int To) selection;
-    private int caret;
+    private int caretIndex;
     private bool showsCaret;
-    private float shift;
+    private float scrollOffset;
 
-    public override bool IsSolid => true;
+    public override bool BlocksPointers => true;
 
     // Tags that the player types are shown as plain text.
-    private TextFormat Format => Style.Text with { IsRich = false, Wraps = false, Alignment = Alignment.MiddleLeft };
+    private TextFormat Format => Style.Text with { IsRichText = false, Wraps = false, Alignment = Alignment.MiddleLeft };
 
     /// <param name="caretPlace">The caret's place in the text; -1 when the player does not type in this field.</param>
     public void Show(string newText, (int From, int To) newSelection, int caretPlace, bool isCaretOn)
     {
-        words = newText;
+        fieldText = newText;
         selection = newSelection;
-        caret = caretPlace;
+        caretIndex = caretPlace;
         showsCaret = isCaretOn;
     }
 
     /// <summary>The character before which a press sets the caret.</summary>
-    public int FindCaret(Vector2 point) => text.Layout.FindCursor(new Vector2(point.X - Style.Padding.X + shift, 0));
+    public int FindCaretIndex(Vector2 point) => text.Layout.FindCursorIndex(new Vector2(point.X - Style.Padding.X + scrollOffset, 0));
 
-    public override void Draw(GuiBrush brush)
+    public override void Draw(GuiPainter painter)
     {
-        brush.AddBackground(this, isLit: caret >= 0);
-        var clip = Clip.CutTo(ToScreen(new Rect(Style.Padding.X, 0, ContentSize.X, Area.Height)));
+        painter.AddBackground(this, isLit: caretIndex >= 0);
+        var clip = Clip.Intersect(ToScreen(new Rect(Style.Padding.X, 0, ContentSize.X, Area.Height)));
         var characters = text.Layout.Characters;
         var (from, to) = (characters[selection.From].Cursor.X, characters[selection.To].Cursor.X);
         if (from < to)
-            brush.AddColor(SelectionTint, FindMark(from, to - from), clip);
-        brush.AddText(text, this, Style.Padding - new Vector2(shift, 0), clip);
+            painter.AddFilledRect(SelectionColor, GetTextRangeArea(from, to - from), clip);
+        painter.AddText(text, this, Style.Padding - new Vector2(scrollOffset, 0), clip);
         if (showsCaret)
-            brush.AddColor(Style.TextColor, FindMark(characters[caret].Cursor.X, CaretWidth), clip);
+            painter.AddFilledRect(Style.TextColor, GetTextRangeArea(characters[caretIndex].Cursor.X, CaretWidth), clip);
     }
 
     public override uint PrepareGlyphs()
     {
-        var used = text.Prepare(words, Format, Style.TextColor, ContentSize, Scale);
-        var at = caret < 0 ? 0 : text.Layout.Characters[caret].Cursor.X;
-        shift = Math.Clamp(shift, Math.Min(at, at - ContentSize.X + CaretWidth), at);
+        var used = text.PrepareLetters(fieldText, Format, Style.TextColor, ContentSize, Scale);
+        var at = caretIndex < 0 ? 0 : text.Layout.Characters[caretIndex].Cursor.X;
+        scrollOffset = Math.Clamp(scrollOffset, Math.Min(at, at - ContentSize.X + CaretWidth), at);
         return used;
     }
 
-    public override void LoseGlyphs() => text.LoseGlyphs();
+    public override void InvalidateGlyphs() => text.InvalidateGlyphs();
 
-    protected override float MeasureWidth() => UsualWidth;
+    protected override float MeasureWidth() => DefaultWidth;
 
-    protected override float MeasureHeight(float width) => GuiMeasure.IconHeight(Style) + Style.Padding.Y * 2;
+    protected override float MeasureHeight(float width) => GuiMeasure.GetIconHeight(Style) + Style.Padding.Y * 2;
 
-    private Rect FindMark(float from, float width)
+    private Rect GetTextRangeArea(float from, float width)
     {
-        var height = GuiMeasure.IconHeight(Style);
-        return ToScreen(new Rect(Style.Padding.X + from - shift, (Area.Height - height) / 2, width, height));
+        var height = GuiMeasure.GetIconHeight(Style);
+        return ToScreen(new Rect(Style.Padding.X + from - scrollOffset, (Area.Height - height) / 2, width, height));
     }
 }

@@ -5,14 +5,14 @@ internal sealed class GuiTree
 {
     private readonly GuiContainer root = new();
     private readonly List<GuiNode> visible = [];
-    private GuiContainer container;
+    private GuiContainer openContainer;
 
-    public GuiTree() => container = root;
+    public GuiTree() => openContainer = root;
 
     public int Pass { get; private set; } = 1;
 
     /// <summary>The container into which the next control comes.</summary>
-    public GuiContainer Container => container;
+    public GuiContainer Container => openContainer;
 
     /// <summary>The control drawn last.</summary>
     public GuiNode? Last { get; private set; }
@@ -26,7 +26,7 @@ internal sealed class GuiTree
     public void BeginPass()
     {
         Pass++;
-        root.Begin();
+        root.BeginPass();
     }
 
     /// <summary>To be called before a component draws its panels: what follows belongs to it.</summary>
@@ -34,19 +34,19 @@ internal sealed class GuiTree
     {
         Scale = 1;
         Last = null;
-        BeginSheet(key);
+        BeginLayer(key);
     }
 
     public T Add<T>(GuiStyle style, GuiSize size = default, Rect? place = null, int key = 0) where T : GuiNode, new()
     {
-        if (container is GuiSheet sheet && sheet.Enlargement != Scale)
-            Enlarge(sheet);
-        var node = container.Next<T>(key, Pass);
+        if (openContainer is GuiLayer layer && layer.ScaleFactor != Scale)
+            ApplyScale(layer);
+        var node = openContainer.Next<T>(key, Pass);
         node.Style = style;
         node.Size = size;
         node.Place = place;
         if (place is not null)
-            container.NotePlaced();
+            openContainer.OnPositionedChildAdded();
         Last = node;
         return node;
     }
@@ -54,21 +54,21 @@ internal sealed class GuiTree
     /// <summary>Opens a container: what follows is drawn in it, until it is closed.</summary>
     public void Open(GuiContainer opened)
     {
-        opened.Begin();
-        container = opened;
+        opened.BeginPass();
+        openContainer = opened;
     }
 
     public void Close()
     {
-        if (container is GuiSheet || container.Parent is not { } outer)
+        if (openContainer is GuiLayer || openContainer.Parent is not { } outer)
             return;
-        Last = container;
-        container = outer;
+        Last = openContainer;
+        openContainer = outer;
     }
 
-    public GuiNode? FindOpen<T>() where T : GuiContainer
+    public GuiNode? FindOpenContainer<T>() where T : GuiContainer
     {
-        GuiContainer? at = container;
+        GuiContainer? at = openContainer;
         while (at is not null and not T)
             at = at.Parent;
         return at;
@@ -77,35 +77,35 @@ internal sealed class GuiTree
     /// <summary>To be called at the end of a pass: gives all controls their places.</summary>
     public void EndPass()
     {
-        container = root;
-        root.DropRest();
+        openContainer = root;
+        root.RemoveUndrawnChildren();
         visible.Clear();
-        foreach (var sheet in root.Drawn)
-            ((GuiSheet)sheet).Arrange(visible, Pass);
+        foreach (var layer in root.DrawnChildren)
+            ((GuiLayer)layer).Arrange(visible, Pass);
     }
 
     /// <summary>The frontmost control that takes pointers at this point of the screen.</summary>
-    public GuiNode? FindFront(Vector2 point)
+    public GuiNode? FindFrontmost(Vector2 point)
     {
         for (var i = visible.Count - 1; i >= 0; i--)
-            if (visible[i].IsSolid && visible[i].Contains(point))
+            if (visible[i].BlocksPointers && visible[i].Contains(point))
                 return visible[i];
         return null;
     }
 
-    // If nothing has been drawn on the sheet yet, it only gets the new scale. On a new sheet, a slider that changes the scale would become another control while it is dragged.
-    private void Enlarge(GuiSheet sheet)
+    // If nothing has been drawn on the layer yet, it only gets the new scale. On a new layer, a slider that changes the scale would become another control while it is dragged.
+    private void ApplyScale(GuiLayer layer)
     {
-        if (sheet.Count == 0)
-            sheet.Enlargement = Scale;
+        if (layer.Count == 0)
+            layer.ScaleFactor = Scale;
         else
-            BeginSheet(sheet.Key);
+            BeginLayer(layer.Key);
     }
 
-    private void BeginSheet(int key)
+    private void BeginLayer(int key)
     {
-        var sheet = root.Next<GuiSheet>(key, Pass);
-        sheet.Enlargement = Scale;
-        Open(sheet);
+        var layer = root.Next<GuiLayer>(key, Pass);
+        layer.ScaleFactor = Scale;
+        Open(layer);
     }
 }

@@ -3,13 +3,13 @@ namespace Pavik.Engine;
 /// <summary>Lets the text field that was pressed last take what is typed.</summary>
 internal sealed class GuiTyping
 {
-    private const float BlinkSeconds = 1;
+    private const float CaretBlinkSeconds = 1;
 
-    private static readonly TypingRules Rules = new(TypedContent.Any, HasLines: false, Limit: 0);
+    private static readonly TypingRules Rules = new(InputContentType.Any, HasLines: false, Limit: 0);
 
     private readonly TypingCaret caret = new();
-    private string textBefore = "";
-    private float caretMovedAt;
+    private string originalText = "";
+    private float caretMoveTime;
 
     /// <summary>The text field into which the player types; null if there is none.</summary>
     public GuiTextField? Field { get; private set; }
@@ -17,7 +17,7 @@ internal sealed class GuiTyping
     public void End() => Field = null;
 
     /// <summary>Returns the field's text as the player has changed it in this frame.</summary>
-    public string Edit(GuiTextField field, string text, GuiPress? press, InputState input)
+    public string EditText(GuiTextField field, string text, GuiPress? press, InputState input)
     {
         if (press is not null)
             Point(field, text, press);
@@ -29,7 +29,7 @@ internal sealed class GuiTyping
             return text;
         }
 
-        var isCaretOn = (Time.UnscaledNow - caretMovedAt) % BlinkSeconds < BlinkSeconds / 2;
+        var isCaretOn = (Time.UnscaledNow - caretMoveTime) % CaretBlinkSeconds < CaretBlinkSeconds / 2;
         field.Show(text, (caret.From, caret.To), caret.Place, isCaretOn);
         return text;
     }
@@ -40,12 +40,12 @@ internal sealed class GuiTyping
         if (begins)
         {
             Field = field;
-            textBefore = text;
+            originalText = text;
         }
         else if (Field != field || press.Delta == Vector2.Zero)
             return;
-        caret.MoveTo(field.FindCaret(press.Point), selects: !begins);
-        caretMovedAt = Time.UnscaledNow;
+        caret.MoveTo(field.FindCaretIndex(press.Point), selects: !begins);
+        caretMoveTime = Time.UnscaledNow;
     }
 
     private string Type(string text, InputState input)
@@ -59,7 +59,7 @@ internal sealed class GuiTyping
             if (input.Keys[i].IsDown)
                 text = Press(input.Keys[i].Key, text, input);
         if (input.TypedText.Length > 0 || input.Keys.Count > 0)
-            caretMovedAt = Time.UnscaledNow;
+            caretMoveTime = Time.UnscaledNow;
         return text;
     }
 
@@ -72,9 +72,9 @@ internal sealed class GuiTyping
                 return text;
             case "Escape":
                 End();
-                return textBefore;
+                return originalText;
             case "Home" or "End":
-                caret.MoveTo(key == "Home" ? 0 : text.Length, TypingKeys.Selects(input.HeldKeys));
+                caret.MoveTo(key == "Home" ? 0 : text.Length, TypingKeys.IsShiftHeld(input.HeldKeys));
                 return text;
             default:
                 return TypingKeys.Press(key, text, caret, Rules, input.HeldKeys);

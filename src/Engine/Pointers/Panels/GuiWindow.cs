@@ -7,20 +7,20 @@ internal sealed class GuiWindow : GuiContainer
 
     public string Title { get; set; } = "";
 
-    public override bool IsSolid => true;
+    public override bool BlocksPointers => true;
 
-    protected override Vector2 RoomBefore => Title.Length == 0 ? Style.Padding : Style.Padding with { Y = Style.Padding.Y * 2 + TitleHeight };
+    protected override Vector2 LeadingPadding => Title.Length == 0 ? Style.Padding : Style.Padding with { Y = Style.Padding.Y * 2 + TitleHeight };
 
     private float TitleHeight => title.Measure(Title, Style.Text).Y;
 
-    public override void Draw(GuiBrush brush)
+    public override void Draw(GuiPainter painter)
     {
-        base.Draw(brush);
-        brush.AddText(title, this, Style.Padding, Clip);
+        base.Draw(painter);
+        painter.AddText(title, this, Style.Padding, Clip);
     }
 
     public override uint PrepareGlyphs()
-        => title.Prepare(Title, Style.Text, Style.TextColor, new Vector2(ContentSize.X, TitleHeight), Scale);
+        => title.PrepareLetters(Title, Style.Text, Style.TextColor, new Vector2(ContentSize.X, TitleHeight), Scale);
 
-    public override void LoseGlyphs() => title.LoseGlyphs();
+    public override void InvalidateGlyphs() => title.InvalidateGlyphs();
 }

@@ -6,12 +6,12 @@ public sealed class DeviceSensor
     private readonly Dictionary<string, object> readings = [];
 
     /// <summary>Whether the device has this sensor, and lets the game use it.</summary>
-    public bool IsThere { get; set; }
+    public bool IsAvailable { get; set; }
 
     /// <summary>Whether the sensor measures; stays off if the device has none.</summary>
     public bool IsOn
     {
-        get => field && IsThere;
+        get => field && IsAvailable;
         set;
     }
 

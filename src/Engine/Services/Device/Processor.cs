@@ -7,21 +7,21 @@ namespace Pavik.Engine;
 /// <summary>The processor's name and speed, as the processor reports them.</summary>
 internal static class Processor
 {
-    private const int HighestLeaf = 0;
+    private const int MaxLeafQuery = 0;
     private const int FrequencyLeaf = 0x16;
-    private const int HighestExtendedLeaf = unchecked((int)0x80000000);
-    private const int FirstNameLeaf = HighestExtendedLeaf + 2;
-    private const int LastNameLeaf = HighestExtendedLeaf + 4;
+    private const int MaxExtendedLeafQuery = unchecked((int)0x80000000);
+    private const int FirstNameLeaf = MaxExtendedLeafQuery + 2;
+    private const int LastNameLeaf = MaxExtendedLeafQuery + 4;
 
     /// <summary>The processor's name, or else its architecture.</summary>
     public static string Name { get; } = ReadName() is { Length: > 0 } name ? name : RuntimeInformation.OSArchitecture.ToString();
 
     /// <summary>The processor's speed; 0 when it does not tell.</summary>
-    public static int Megahertz { get; } = X86Base.IsSupported && Ask(HighestLeaf)[0] >= FrequencyLeaf ? Ask(FrequencyLeaf)[0] : 0;
+    public static int Megahertz { get; } = X86Base.IsSupported && Ask(MaxLeafQuery)[0] >= FrequencyLeaf ? Ask(FrequencyLeaf)[0] : 0;
 
     private static string ReadName()
     {
-        if (!X86Base.IsSupported || (uint)Ask(HighestExtendedLeaf)[0] < unchecked((uint)LastNameLeaf))
+        if (!X86Base.IsSupported || (uint)Ask(MaxExtendedLeafQuery)[0] < unchecked((uint)LastNameLeaf))
             return "";
         var letters = new List<byte>();
         for (var leaf = FirstNameLeaf; leaf <= LastNameLeaf; leaf++)

@@ -12,5 +12,5 @@ internal abstract class JsonField<TRecord>(string name)
 
     public abstract void Read(ref Utf8JsonReader reader, ref TRecord record);
 
-    public abstract void Write(ref TRecord record, JsonText text);
+    public abstract void Write(ref TRecord record, JsonWriter writer);
 }

@@ -5,13 +5,13 @@ public static class DataFiles
 {
     private const string FileScheme = "file://";
 
-    private static RuntimeOptions Folders => Runtime.Current.Options;
+    private static RuntimeOptions Options => Runtime.Current.Options;
 
     /// <summary>The full path of a file to read, given by a path, a "file://" address or a name in one of the two folders, whatever its case; null when it is not there.</summary>
     public static string? Find(string name)
     {
-        foreach (var folder in (ReadOnlySpan<string>)[Folders.DataFolder, Folders.ContentFolder])
-            if (PathIn(folder, name) is { } path && (File.Exists(path) ? path : FindIgnoringCase(folder, path)) is { } found)
+        foreach (var folder in (ReadOnlySpan<string>)[Options.DataFolder, Options.ContentFolder])
+            if (ResolvePath(folder, name) is { } path && (File.Exists(path) ? path : FindIgnoringCase(folder, path)) is { } found)
                 return found;
         return null;
     }
@@ -23,9 +23,9 @@ public static class DataFiles
     /// <param name="name">The file's name in the folder for saved data; a run without such a folder writes nothing.</param>
     public static bool Write(string name, ReadOnlySpan<byte> content)
     {
-        if (Folders.DataFolder.Length == 0)
+        if (Options.DataFolder.Length == 0)
             return false;
-        if (PathIn(Folders.DataFolder, name) is not { } path)
+        if (ResolvePath(Options.DataFolder, name) is not { } path)
         {
             Log.Error($"The game did not write '{name}', because it lies outside the folder for saved data.");
             return false;
@@ -43,11 +43,11 @@ public static class DataFiles
     }
 
     /// <summary>Renames a damaged file of the saved data and logs this, so that the next save does not destroy what can still be rescued.</summary>
-    public static void SetAside(string name, string damage)
+    public static void Quarantine(string name, string damage)
     {
-        if (PathIn(Folders.DataFolder, name) is not { } path)
+        if (ResolvePath(Options.DataFolder, name) is not { } path)
             return;
-        var outcome = Runtime.Current.SavedFiles.SetAside(path);
+        var outcome = Runtime.Current.SavedFiles.Quarantine(path);
         Log.Error($"'{path}' is damaged: {damage} {outcome}");
     }
 
@@ -65,7 +65,7 @@ public static class DataFiles
         return File.Exists(found) ? found : null;
     }
 
-    private static string? PathIn(string folder, string name)
+    private static string? ResolvePath(string folder, string name)
     {
         if (folder.Length == 0 || name.Length == 0 || name.Contains('\0'))
             return null;

@@ -9,7 +9,7 @@ internal sealed class PreferenceStore
     private const string FileName = "Preferences.json";
 
     private PreferenceValues? values;
-    private bool isChanged;
+    private bool hasUnsavedChanges;
 
     public PreferenceValues Values => values ??= Load();
 
@@ -17,20 +17,20 @@ internal sealed class PreferenceStore
     {
         Delete(key);
         Values.Numbers[key] = value;
-        isChanged = true;
+        hasUnsavedChanges = true;
     }
 
     public void Set(string key, string value)
     {
         Delete(key);
         Values.Texts[key] = value;
-        isChanged = true;
+        hasUnsavedChanges = true;
     }
 
     public void Save()
     {
-        if (isChanged)
-            isChanged = !DataFiles.Write(FileName, Encoding.UTF8.GetBytes(FieldJson.Write(Values)));
+        if (hasUnsavedChanges)
+            hasUnsavedChanges = !DataFiles.Write(FileName, Encoding.UTF8.GetBytes(JsonFieldSerializer.Write(Values)));
     }
 
     private static PreferenceValues Load()
@@ -39,14 +39,14 @@ internal sealed class PreferenceStore
             return new PreferenceValues();
         try
         {
-            return FieldJson.Read<PreferenceValues>(content) ?? new PreferenceValues();
+            return JsonFieldSerializer.Read<PreferenceValues>(content) ?? new PreferenceValues();
         }
         catch (JsonException failure)
         {
-            DataFiles.SetAside(FileName, failure.Message);
+            DataFiles.Quarantine(FileName, failure.Message);
             return new PreferenceValues();
         }
     }
 
-    private void Delete(string key) => isChanged |= Values.Numbers.Remove(key) | Values.Texts.Remove(key);
+    private void Delete(string key) => hasUnsavedChanges |= Values.Numbers.Remove(key) | Values.Texts.Remove(key);
 }

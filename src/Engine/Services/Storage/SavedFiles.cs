@@ -4,20 +4,20 @@ namespace Pavik.Engine;
 public sealed class SavedFiles
 {
     /// <summary>The subfolder of the saved data in which all files belong to the game.</summary>
-    public const string OwnFolder = "LocalFile";
+    public const string GameFolderName = "LocalFile";
 
-    private const int MostTries = 100;
-    private const int MillisecondsBetweenTries = 20;
+    private const int MaxReadAttempts = 100;
+    private const int RetryIntervalMilliseconds = 20;
 
     private readonly string folder;
     private readonly Dictionary<string, byte[]> waiting = [];
     private readonly HashSet<string> damaged = [];
     private readonly HashSet<string> held = [];
-    private Action<string>? heldListener;
-    private int triesLeft = MostTries;
-    private int openSaves;
-    private (Task Task, Dictionary<string, byte[]> Files)? writing;
-    private Exception? failureOfWriting;
+    private Action<string>? unreadableFileListener;
+    private int readAttemptsLeft = MaxReadAttempts;
+    private int saveDepth;
+    private (Task Task, Dictionary<string, byte[]> Files)? backgroundWrite;
+    private Exception? writeFailure;
 
     /// <summary>Finishes the saves that the end of the last run has interrupted, or drops those that were not complete.</summary>
     internal SavedFiles(string dataFolder)
@@ -25,7 +25,7 @@ public sealed class SavedFiles
         folder = dataFolder.Length == 0 ? "" : Path.TrimEndingDirectorySeparator(Path.GetFullPath(dataFolder));
         try
         {
-            WholeSave.CleanUp(folder);
+            AtomicSave.CleanUp(folder);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
@@ -33,20 +33,20 @@ public sealed class SavedFiles
         }
     }
 
-    /// <summary>Reads a file; null when there is no such file, or when it stays unreadable for two seconds: then it <see cref="IsHeld"/>.</summary>
+    /// <summary>Reads a file; null when there is no such file, or when it stays unreadable for two seconds: then it <see cref="IsUnreadable"/>.</summary>
     public byte[]? Read(string path)
     {
         if (waiting.TryGetValue(path, out var content))
             return content;
-        EndWriting();
+        FinishBackgroundWrite();
         while (!held.Contains(path))
         {
             try
             {
                 if (Path.GetFullPath(path).StartsWith(folder, StringComparison.Ordinal))
-                    WholeSave.Finish(folder, path);
+                    AtomicSave.Finish(folder, path);
                 content = File.ReadAllBytes(path);
-                triesLeft = MostTries;
+                readAttemptsLeft = MaxReadAttempts;
                 return content;
             }
             catch (Exception failure) when (failure is FileNotFoundException or DirectoryNotFoundException)
@@ -56,14 +56,14 @@ public sealed class SavedFiles
             catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
             {
                 // The tries are counted for all files together, so that the player waits only once if many files cannot be read.
-                if (triesLeft > 0)
+                if (readAttemptsLeft > 0)
                 {
-                    triesLeft--;
-                    Thread.Sleep(MillisecondsBetweenTries);
+                    readAttemptsLeft--;
+                    Thread.Sleep(RetryIntervalMilliseconds);
                 }
                 else
                 {
-                    Hold(path, failure.Message);
+                    MarkUnreadable(path, failure.Message);
                 }
             }
         }
@@ -72,28 +72,28 @@ public sealed class SavedFiles
     }
 
     /// <summary>Whether the file exists but could not be read. Its content is unknown, so this run does not overwrite it.</summary>
-    public bool IsHeld(string path) => held.Contains(path);
+    public bool IsUnreadable(string path) => held.Contains(path);
 
-    /// <summary>Calls the listener for every file that <see cref="IsHeld"/>, also for those found already.</summary>
-    public void ListenForHeldFiles(Action<string> listener)
+    /// <summary>Calls the listener for every file that <see cref="IsUnreadable"/>, also for those found already.</summary>
+    public void ListenForUnreadableFiles(Action<string> listener)
     {
-        heldListener = listener;
+        unreadableFileListener = listener;
         foreach (var path in held)
             listener(path);
     }
 
     /// <summary>Replaces the file atomically, or together with all others of an open save. If this fails, the caller gets the exception.</summary>
-    /// <returns>False when the file <see cref="IsHeld"/>.</returns>
+    /// <returns>False when the file <see cref="IsUnreadable"/>.</returns>
     public bool Write(string path, byte[] content)
     {
         if (held.Contains(path))
             return false;
         waiting[path] = content;
-        if (openSaves > 0)
+        if (saveDepth > 0)
             return true;
         try
         {
-            WriteWaiting();
+            WritePendingFiles();
             return true;
         }
         catch
@@ -104,27 +104,27 @@ public sealed class SavedFiles
     }
 
     /// <summary>Saves atomically everything that is written during this call. If this fails, the caller gets the exception, and the files are written with the next save.</summary>
-    public void WriteTogether(Action write) => Gather(write, WriteWaiting);
+    public void WriteAtomically(Action write) => BatchWrites(write, WritePendingFiles);
 
-    /// <summary>As <see cref="WriteTogether"/>, but the disk works in the background, so that the game does not halt; only the next read or write waits for it.</summary>
+    /// <summary>As <see cref="WriteAtomically"/>, but the disk works in the background, so that the game does not halt; only the next read or write waits for it.</summary>
     /// <param name="failed">Called in a later frame if the save has failed.</param>
-    public void WriteSoon(Action write, Action<Exception> failed) => Gather(write, () => BeginWriting(failed));
+    public void WriteInBackground(Action write, Action<Exception> failed) => BatchWrites(write, () => StartBackgroundWrite(failed));
 
     /// <summary>Drops the files that still wait to be written after a failed save.</summary>
-    public void Forget()
+    public void DiscardPendingFiles()
     {
-        EndWriting();
+        FinishBackgroundWrite();
         waiting.Clear();
     }
 
     /// <summary>Renames a damaged file, now or before it is next written.</summary>
     /// <returns>A sentence for the log on what became of it.</returns>
-    public string SetAside(string path)
+    public string Quarantine(string path)
     {
-        EndWriting();
+        FinishBackgroundWrite();
         try
         {
-            var kept = WholeFile.SetAside(path);
+            var kept = AtomicFile.Quarantine(path);
             return $"The game goes on without it and keeps it as '{kept}'.";
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
@@ -134,48 +134,48 @@ public sealed class SavedFiles
         }
     }
 
-    private void Hold(string path, string reason)
+    private void MarkUnreadable(string path, string reason)
     {
         held.Add(path);
         Log.Error($"The game cannot read '{path}': {reason} It goes on without this file, and does not overwrite it before the next start.");
-        heldListener?.Invoke(path);
+        unreadableFileListener?.Invoke(path);
     }
 
     // If a save begins within another one, both are written together at the end of the outer one.
-    private void Gather(Action write, Action save)
+    private void BatchWrites(Action write, Action save)
     {
-        openSaves++;
+        saveDepth++;
         try
         {
             write();
         }
         finally
         {
-            openSaves--;
-            if (openSaves == 0)
+            saveDepth--;
+            if (saveDepth == 0)
                 save();
         }
     }
 
-    private void WriteWaiting()
+    private void WritePendingFiles()
     {
-        EndWriting();
+        FinishBackgroundWrite();
         if (waiting.Count == 0)
             return;
-        KeepDamaged();
-        WholeSave.Write(folder, waiting);
+        QuarantineDamagedFiles();
+        AtomicSave.Write(folder, waiting);
         waiting.Clear();
     }
 
-    private void BeginWriting(Action<Exception> failed)
+    private void StartBackgroundWrite(Action<Exception> failed)
     {
-        EndWriting();
+        FinishBackgroundWrite();
         if (waiting.Count == 0)
             return;
-        KeepDamaged();
+        QuarantineDamagedFiles();
         var files = new Dictionary<string, byte[]>(waiting);
-        var task = Task.Run(() => WholeSave.Write(folder, files));
-        writing = (task, files);
+        var task = Task.Run(() => AtomicSave.Write(folder, files));
+        backgroundWrite = (task, files);
         Runtime.Current.Background.RunAsync<object>("a save", async () =>
         {
             await task.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
@@ -183,20 +183,20 @@ public sealed class SavedFiles
         }).Then(_ =>
         {
             // If a newer save is being written already, the game must not wait for it here.
-            if (writing?.Task == task)
-                EndWriting();
-            if (failureOfWriting is { } failure)
+            if (backgroundWrite?.Task == task)
+                FinishBackgroundWrite();
+            if (writeFailure is { } failure)
                 failed(failure);
-            failureOfWriting = null;
+            writeFailure = null;
         });
     }
 
     // Waits for the end of a save in the background. Files that could not be written are written with the next save, unless that has newer content for them.
-    private void EndWriting()
+    private void FinishBackgroundWrite()
     {
-        if (writing is not var (task, files))
+        if (backgroundWrite is not var (task, files))
             return;
-        writing = null;
+        backgroundWrite = null;
         try
         {
             task.GetAwaiter().GetResult();
@@ -206,16 +206,16 @@ public sealed class SavedFiles
         }
         catch (Exception failure)
         {
-            failureOfWriting = failure;
+            writeFailure = failure;
         }
     }
 
-    private void KeepDamaged()
+    private void QuarantineDamagedFiles()
     {
         foreach (var path in waiting.Keys)
         {
             if (damaged.Contains(path) && File.Exists(path))
-                WholeFile.SetAside(path);
+                AtomicFile.Quarantine(path);
             damaged.Remove(path);
         }
     }

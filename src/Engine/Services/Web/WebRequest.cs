@@ -8,16 +8,16 @@ namespace Pavik.Engine;
 /// <param name="body">The data to post; if this is null, the request only gets data.</param>
 public sealed class WebRequest(string address, byte[]? body = null) : IOperation
 {
-    private const float LongestHaltOfFrames = 30;
+    private const float MaxFrameHaltSeconds = 30;
 
     private readonly List<(string Name, string Value)> headers = [];
     private WebTransfer? transfer;
-    private Task<WebAnswer>? answer;
+    private Task<WebResponse>? responseTask;
 
     public string Address { get; } = address;
 
     /// <summary>How many real seconds to wait for the beginning of the answer, and then for each further piece. 0 sets no limit, but with fixed steps it means 30 s, because there the frames wait for the answer, too.</summary>
-    public float TimeOut { get; set; } = 30;
+    public float TimeoutSeconds { get; set; } = 30;
 
     /// <summary>Whether the request follows redirects. To be switched off for requests with secret headers, because a redirect could pass them on to another server.</summary>
     public bool FollowsRedirects { get; set; } = true;
@@ -39,7 +39,7 @@ public sealed class WebRequest(string address, byte[]? body = null) : IOperation
 
     public string Text => Encoding.UTF8.GetString(Bytes);
 
-    public long ReceivedBytes => transfer?.Received ?? 0;
+    public long ReceivedByteCount => transfer?.ReceivedByteCount ?? 0;
 
     /// <summary>The progress, from 0 to 1; stays 0 until the end when the length is not known.</summary>
     public float Progress
@@ -48,7 +48,7 @@ public sealed class WebRequest(string address, byte[]? body = null) : IOperation
         {
             if (IsDone)
                 return 1;
-            return transfer is { Expected: > 0 } ? (float)transfer.Received / transfer.Expected : 0;
+            return transfer is { ExpectedByteCount: > 0 } ? (float)transfer.ReceivedByteCount / transfer.ExpectedByteCount : 0;
         }
     }
 
@@ -64,21 +64,21 @@ public sealed class WebRequest(string address, byte[]? body = null) : IOperation
         if (transfer is not null)
             throw new InvalidOperationException($"The request to '{Address}' was started already; make a new one.");
         var mainThread = Runtime.Current.MainThread;
-        var timeOut = TimeOut == 0 && Runtime.Current.Clock.IsStepped ? LongestHaltOfFrames : TimeOut;
+        var timeOut = TimeoutSeconds == 0 && Runtime.Current.Clock.HasFixedFrameRate ? MaxFrameHaltSeconds : TimeoutSeconds;
         var started = transfer = new WebTransfer(Address, body, [.. headers], FollowsRedirects, timeOut,
-            BlockReceived is null ? null : (block, length) => mainThread.Post(() => Deliver(block, length)));
+            BlockReceived is null ? null : (block, length) => mainThread.Post(() => DeliverBlock(block, length)));
         var isRemote = Address.StartsWith("http://", StringComparison.OrdinalIgnoreCase) || Address.StartsWith("https://", StringComparison.OrdinalIgnoreCase);
         var path = isRemote ? null : DataFiles.Find(Address);
-        answer = Task.Run(() => isRemote ? started.Send() : started.ReadFile(path));
-        Runtime.Current.Background.RunAsync<WebAnswer>(Address, async () => await answer).Then(Finish);
+        responseTask = Task.Run(() => isRemote ? started.Send() : started.ReadFile(path));
+        Runtime.Current.Background.RunAsync<WebResponse>(Address, async () => await responseTask).Then(Finish);
         return this;
     }
 
     /// <summary>Takes an answer that is there already, without waiting for the next frame; at the end of the program there is no next frame.</summary>
-    public void TakeAnswer()
+    public void CompleteIfReceived()
     {
-        if (answer is { IsCompleted: true })
-            Finish(answer.Result);
+        if (responseTask is { IsCompleted: true })
+            Finish(responseTask.Result);
     }
 
     /// <summary>Ends the request at once, with an error and without further calls.</summary>
@@ -87,24 +87,24 @@ public sealed class WebRequest(string address, byte[]? body = null) : IOperation
         if (IsDone)
             return;
         transfer?.Abort();
-        Finish(new WebAnswer(WebFailure.Network, 0, "The request was aborted.", []));
+        Finish(new WebResponse(WebFailure.Network, 0, "The request was aborted.", []));
     }
 
-    private void Deliver(byte[] block, int length)
+    private void DeliverBlock(byte[] block, int length)
     {
         if (!IsDone)
             BlockReceived!(block.AsMemory(0, length));
         ArrayPool<byte>.Shared.Return(block);
     }
 
-    private void Finish(WebAnswer? answer)
+    private void Finish(WebResponse? response)
     {
-        if (IsDone || answer is null)
+        if (IsDone || response is null)
             return;
-        Failure = answer.Failure;
-        Code = answer.Code;
-        Error = answer.Error;
-        Bytes = answer.Bytes;
+        Failure = response.Failure;
+        Code = response.Code;
+        Error = response.Error;
+        Bytes = response.Bytes;
         IsDone = true;
     }
 }

@@ -13,33 +13,33 @@ internal sealed class WebTransfer(
 {
     private const int BlockSize = 64 * 1024;
     private static readonly HttpClient Client = MakeClient(followsRedirects: true);
-    private static readonly HttpClient StrictClient = MakeClient(followsRedirects: false);
+    private static readonly HttpClient NoRedirectClient = MakeClient(followsRedirects: false);
 
     private readonly CancellationTokenSource cancellation = new();
-    private long received;
-    private long expected;
+    private long receivedByteCount;
+    private long expectedByteCount;
 
-    public long Received => Interlocked.Read(ref received);
+    public long ReceivedByteCount => Interlocked.Read(ref receivedByteCount);
 
-    public long Expected => Interlocked.Read(ref expected);
+    public long ExpectedByteCount => Interlocked.Read(ref expectedByteCount);
 
     public void Abort() => cancellation.Cancel();
 
     /// <summary>Sends the request and returns its answer. This never throws an exception: what went wrong is in the answer.</summary>
-    public async Task<WebAnswer> Send()
+    public async Task<WebResponse> Send()
     {
         try
         {
-            RestartTimeOut();
+            RestartTimeout();
             using var request = MakeRequest();
-            var client = followsRedirects ? Client : StrictClient;
+            var client = followsRedirects ? Client : NoRedirectClient;
             using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
             using var content = await response.Content.ReadAsStreamAsync(cancellation.Token);
             var code = (int)response.StatusCode;
             var bytes = await Receive(content, response.Content.Headers.ContentLength ?? 0, response.IsSuccessStatusCode);
             return response.IsSuccessStatusCode
-                ? new WebAnswer(WebFailure.None, code, "", bytes)
-                : new WebAnswer(WebFailure.Http, code, $"HTTP {code} {response.ReasonPhrase}", bytes);
+                ? new WebResponse(WebFailure.None, code, "", bytes)
+                : new WebResponse(WebFailure.Http, code, $"HTTP {code} {response.ReasonPhrase}", bytes);
         }
         catch (Exception failure)
         {
@@ -48,14 +48,14 @@ internal sealed class WebTransfer(
     }
 
     /// <param name="path">Null for a file that does not exist or must not be read.</param>
-    public async Task<WebAnswer> ReadFile(string? path)
+    public async Task<WebResponse> ReadFile(string? path)
     {
         if (path is null)
-            return new WebAnswer(WebFailure.Http, 404, $"There is no file '{address}' in the game's folders.", []);
+            return new WebResponse(WebFailure.Http, 404, $"There is no file '{address}' in the game's folders.", []);
         try
         {
             using var file = File.OpenRead(path);
-            return new WebAnswer(WebFailure.None, 200, "", await Receive(file, file.Length, isWanted: true));
+            return new WebResponse(WebFailure.None, 200, "", await Receive(file, file.Length, isWanted: true));
         }
         catch (Exception failure)
         {
@@ -65,11 +65,11 @@ internal sealed class WebTransfer(
 
     private static HttpClient MakeClient(bool followsRedirects)
     {
-        var handler = new SocketsHttpHandler { UseCookies = false, AllowAutoRedirect = followsRedirects, Proxy = new OutsideProxy() };
+        var handler = new SocketsHttpHandler { UseCookies = false, AllowAutoRedirect = followsRedirects, Proxy = new LoopbackBypassProxy() };
         return new HttpClient(handler) { Timeout = Timeout.InfiniteTimeSpan };
     }
 
-    private WebAnswer Failed(Exception failure) => new(WebFailure.Network, 0,
+    private WebResponse Failed(Exception failure) => new(WebFailure.Network, 0,
         failure is OperationCanceledException ? $"The server sent nothing for {timeOut} s." : failure.Message, []);
 
     private HttpRequestMessage MakeRequest()
@@ -93,13 +93,13 @@ internal sealed class WebTransfer(
     private async Task<byte[]> Receive(Stream source, long length, bool isWanted)
     {
         const int MostInMemory = 64 * 1024 * 1024;
-        Interlocked.Exchange(ref expected, length);
+        Interlocked.Exchange(ref expectedByteCount, length);
         using var gathered = new MemoryStream();
         var block = ArrayPool<byte>.Shared.Rent(BlockSize);
         while (await source.ReadAsync(block, cancellation.Token) is > 0 and var count)
         {
-            RestartTimeOut();
-            Interlocked.Add(ref received, count);
+            RestartTimeout();
+            Interlocked.Add(ref receivedByteCount, count);
             if (!isWanted || deliverBlock is null)
             {
                 if (gathered.Length + count > MostInMemory)
@@ -117,7 +117,7 @@ internal sealed class WebTransfer(
         return gathered.ToArray();
     }
 
-    private void RestartTimeOut()
+    private void RestartTimeout()
     {
         if (timeOut > 0)
             cancellation.CancelAfter(TimeSpan.FromSeconds(timeOut));

@@ -3,11 +3,11 @@ namespace Pavik.Engine;
 /// <summary>Replaces certain colours of texts, and of the colour tags in them, by others. Their alpha stays the same.</summary>
 public sealed class TextColors : DataAsset
 {
-    private const uint Opacity = 0xFF000000;
+    private const uint AlphaMask = 0xFF000000;
 
     public TextColor[] Colors = [];
 
-    private Dictionary<uint, Color>? shown;
+    private Dictionary<uint, Color>? replacementColors;
 
     /// <summary>The colours that every <see cref="Text"/> uses; if this is null, all colours stay as they are.</summary>
     public static TextColors? Current
@@ -18,20 +18,20 @@ public sealed class TextColors : DataAsset
 
     /// <summary>The colour that texts show in place of this one, for code that colours a picture to match.</summary>
     public static Color Show(Color named)
-        => Current?.Find(named.Packed)?.WithAlpha(named.A) ?? named;
+        => Current?.Find(named.PackedRgba)?.WithAlpha(named.A) ?? named;
 
-    /// <param name="color">As in <see cref="Color.Packed"/>.</param>
+    /// <param name="color">As in <see cref="Color.PackedRgba"/>.</param>
     internal uint Replace(uint color)
-        => Find(color) is { } other ? (other.Packed & ~Opacity) | (color & Opacity) : color;
+        => Find(color) is { } other ? (other.PackedRgba & ~AlphaMask) | (color & AlphaMask) : color;
 
-    private Color? Find(uint color) => (shown ??= Gather()).TryGetValue(color & ~Opacity, out var other) ? other : null;
+    private Color? Find(uint color) => (replacementColors ??= BuildReplacements()).TryGetValue(color & ~AlphaMask, out var other) ? other : null;
 
-    private Dictionary<uint, Color> Gather()
+    private Dictionary<uint, Color> BuildReplacements()
     {
         var gathered = new Dictionary<uint, Color>();
         foreach (var color in Colors)
             foreach (var named in color.InPlaceOf)
-                gathered[named.Packed & ~Opacity] = color.Shown;
+                gathered[named.PackedRgba & ~AlphaMask] = color.Shown;
         return gathered;
     }
 }

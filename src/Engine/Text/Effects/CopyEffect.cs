@@ -14,7 +14,7 @@ public abstract class CopyEffect : MeshEffect
         var corners = mesh.Corners;
         var graphic = corners[^count..];
         corners[..count].CopyTo(graphic);
-        var tint = Color.Packed;
+        var tint = Color.PackedRgba;
         for (var copy = 0; copy < offsets.Length; copy++)
         {
             var copied = corners.Slice(copy * count, count);

@@ -5,11 +5,11 @@ public abstract class MeshEffect : Component, IMeshEffect
 {
     public Graphic? Graphic => GetComponent<Graphic>();
 
-    public abstract void Modify(UiMesh mesh);
+    public abstract void ModifyMesh(UiMesh mesh);
 
-    internal override void EnterWorld() => Graphic?.MarkMeshStale();
+    internal override void RegisterWithEngine() => Graphic?.InvalidateMesh();
 
-    internal override void LeaveWorld() => Graphic?.MarkMeshStale();
+    internal override void UnregisterFromEngine() => Graphic?.InvalidateMesh();
 
     /// <summary>Changes a setting that the mesh depends on.</summary>
     protected void Set<T>(ref T setting, T value)
@@ -17,6 +17,6 @@ public abstract class MeshEffect : Component, IMeshEffect
         if (EqualityComparer<T>.Default.Equals(setting, value))
             return;
         setting = value;
-        Graphic?.MarkMeshStale();
+        Graphic?.InvalidateMesh();
     }
 }

@@ -3,18 +3,18 @@ namespace Pavik.Engine;
 /// <summary>A rim around the graphic, made of copies in all directions.</summary>
 public sealed class Outline : CopyEffect
 {
-    private const float Diagonal = 0.7071f;
+    private const float DiagonalFactor = 0.7071f;
 
     private static readonly Vector2[] Directions =
     [
-        new(1, 0), new(Diagonal, Diagonal), new(0, 1), new(-Diagonal, Diagonal),
-        new(-1, 0), new(-Diagonal, -Diagonal), new(0, -1), new(Diagonal, -Diagonal),
+        new(1, 0), new(DiagonalFactor, DiagonalFactor), new(0, 1), new(-DiagonalFactor, DiagonalFactor),
+        new(-1, 0), new(-DiagonalFactor, -DiagonalFactor), new(0, -1), new(DiagonalFactor, -DiagonalFactor),
     ];
 
     [field: TemplateField]
     public float Width { get; set => Set(ref field, value); } = 2;
 
-    public override void Modify(UiMesh mesh)
+    public override void ModifyMesh(UiMesh mesh)
     {
         Span<Vector2> offsets = stackalloc Vector2[Directions.Length];
         for (var i = 0; i < offsets.Length; i++)

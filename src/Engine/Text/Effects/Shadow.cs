@@ -6,5 +6,5 @@ public sealed class Shadow : CopyEffect
     [field: TemplateField]
     public Vector2 Offset { get; set => Set(ref field, value); } = new(2, -2);
 
-    public override void Modify(UiMesh mesh) => AddCopies(mesh, [Offset]);
+    public override void ModifyMesh(UiMesh mesh) => AddCopies(mesh, [Offset]);
 }

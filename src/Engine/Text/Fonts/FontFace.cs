@@ -6,30 +6,30 @@ namespace Pavik.Engine;
 /// <summary>One typeface in one style. If the system has no bold or italic version of it, this class makes one from the upright letters.</summary>
 internal sealed class FontFace
 {
-    private const int BoldFrom = (int)SKFontStyleWeight.SemiBold;
-    private const float Slant = -0.2f;
+    private const int MinBoldWeight = (int)SKFontStyleWeight.SemiBold;
+    private const float ItalicSkew = -0.2f;
 
-    private const string UsualLetters = "The quick brown fox jumps over the lazy dog 0123456789";
+    private const string WidthSampleText = "The quick brown fox jumps over the lazy dog 0123456789";
 
     private readonly SKFont font;
-    private readonly KerningTable kerning;
-    private readonly Dictionary<int, float> pairs = [];
+    private readonly KerningTable kerningTable;
+    private readonly Dictionary<int, float> kerningByPair = [];
 
     public FontFace(int number, SKTypeface typeface, TextStyle style, float letterWidth)
     {
         Number = number;
-        kerning = new KerningTable(typeface);
+        kerningTable = new KerningTable(typeface);
         // One pixel for each unit of the font's design, and no hinting, so that the measured sizes can be scaled to every font size.
         font = new SKFont(typeface, Math.Max(1, typeface.UnitsPerEm))
         {
             Hinting = SKFontHinting.None,
             LinearMetrics = true,
             Subpixel = true,
-            Embolden = style.HasFlag(TextStyle.Bold) && typeface.FontWeight < BoldFrom,
-            SkewX = style.HasFlag(TextStyle.Italic) && typeface.FontSlant == SKFontStyleSlant.Upright ? Slant : 0,
+            Embolden = style.HasFlag(TextStyle.Bold) && typeface.FontWeight < MinBoldWeight,
+            SkewX = style.HasFlag(TextStyle.Italic) && typeface.FontSlant == SKFontStyleSlant.Upright ? ItalicSkew : 0,
         };
-        if (letterWidth > 0 && font.ContainsGlyphs(UsualLetters))
-            font.ScaleX = Math.Min(1, letterWidth * UsualLetters.Length * font.Size / font.MeasureText(UsualLetters));
+        if (letterWidth > 0 && font.ContainsGlyphs(WidthSampleText))
+            font.ScaleX = Math.Min(1, letterWidth * WidthSampleText.Length * font.Size / font.MeasureText(WidthSampleText));
     }
 
     /// <summary>The number of this face, a part of the key by which <see cref="GlyphAtlas"/> finds drawn glyphs.</summary>
@@ -38,7 +38,7 @@ internal sealed class FontFace
     public float UnitsPerEm => font.Size;
 
     /// <summary>Finds the glyph of a character. False when the face lacks the character; the glyph is then the face's sign for unknown characters.</summary>
-    public bool TryFind(int codePoint, out Glyph glyph)
+    public bool TryFindGlyph(int codePoint, out Glyph glyph)
     {
         var index = font.GetGlyph(codePoint);
         Span<float> advance = [0];
@@ -53,9 +53,9 @@ internal sealed class FontFace
     /// <summary>By how much the right glyph moves towards (negative) or away from the left one, in shares of the font size.</summary>
     public float FindKerning(ushort left, ushort right)
     {
-        ref var distance = ref CollectionsMarshal.GetValueRefOrAddDefault(pairs, left << 16 | right, out var isKnown);
+        ref var distance = ref CollectionsMarshal.GetValueRefOrAddDefault(kerningByPair, left << 16 | right, out var isKnown);
         if (!isKnown)
-            distance = kerning.Find(left, right) * font.ScaleX / UnitsPerEm;
+            distance = kerningTable.Find(left, right) * font.ScaleX / UnitsPerEm;
         return distance;
     }
 

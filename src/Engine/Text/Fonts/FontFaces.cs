@@ -6,43 +6,43 @@ namespace Pavik.Engine;
 internal sealed class FontFaces
 {
     private readonly SKFontManager system = SKFontManager.Default;
-    private readonly Dictionary<(string Family, TextStyle Style, float LetterWidth), FontFace?> known = [];
+    private readonly Dictionary<(string Family, TextStyle Style, float LetterWidth), FontFace?> openedFaces = [];
     private int faceCount;
 
     /// <summary>Finds a typeface by the name of its family; null when the system has no such family.</summary>
     /// <param name="letterWidth">How wide its letters may be on average, in shares of the font size; 0 for any width.</param>
     public FontFace? Find(string family, TextStyle style, float letterWidth)
     {
-        if (!known.TryGetValue((family, style, letterWidth), out var face))
-            face = Open(family, system.MatchFamily(family, SystemStyle(style)), style, letterWidth);
+        if (!openedFaces.TryGetValue((family, style, letterWidth), out var face))
+            face = Open(family, system.MatchFamily(family, ToSystemStyle(style)), style, letterWidth);
         return face;
     }
 
     /// <summary>Finds any typeface of the system that has the character; null when there is none.</summary>
     /// <inheritdoc cref="Find"/>
-    public FontFace? FindFor(int codePoint, TextStyle style, string language, float letterWidth)
+    public FontFace? FindByCharacter(int codePoint, TextStyle style, string language, float letterWidth)
     {
-        if (system.MatchCharacter(null, SystemStyle(style), [language], codePoint) is not { } typeface)
+        if (system.MatchCharacter(null, ToSystemStyle(style), [language], codePoint) is not { } typeface)
             return null;
-        return known.GetValueOrDefault((typeface.FamilyName, style, letterWidth)) ?? Open(typeface.FamilyName, typeface, style, letterWidth);
+        return openedFaces.GetValueOrDefault((typeface.FamilyName, style, letterWidth)) ?? Open(typeface.FamilyName, typeface, style, letterWidth);
     }
 
     /// <summary>The typeface that the system uses by default; on a system without fonts it has no glyphs.</summary>
     /// <inheritdoc cref="Find"/>
-    public FontFace GetAny(TextStyle style, float letterWidth)
+    public FontFace GetSystemDefault(TextStyle style, float letterWidth)
     {
-        if (known.GetValueOrDefault(("", style, letterWidth)) is { } face)
+        if (openedFaces.GetValueOrDefault(("", style, letterWidth)) is { } face)
             return face;
         if (system.FontFamilyCount == 0)
             Log.Error("This system has no fonts, so texts cannot be seen; install one, such as DejaVu or Noto, and start again.");
         return Open("", SKTypeface.Default, style, letterWidth)!;
     }
 
-    private static SKFontStyle SystemStyle(TextStyle style) => new(
+    private static SKFontStyle ToSystemStyle(TextStyle style) => new(
         style.HasFlag(TextStyle.Bold) ? SKFontStyleWeight.Bold : SKFontStyleWeight.Normal,
         SKFontStyleWidth.Normal,
         style.HasFlag(TextStyle.Italic) ? SKFontStyleSlant.Italic : SKFontStyleSlant.Upright);
 
     private FontFace? Open(string family, SKTypeface? typeface, TextStyle style, float letterWidth)
-        => known[(family, style, letterWidth)] = typeface is null ? null : new FontFace(faceCount++, typeface, style, letterWidth);
+        => openedFaces[(family, style, letterWidth)] = typeface is null ? null : new FontFace(faceCount++, typeface, style, letterWidth);
 }

@@ -8,19 +8,19 @@ internal sealed class GlyphFinder(Font font, string language, FontFaces faces)
     // Ideographs and their punctuation begin here.
     private const int FirstIdeograph = 0x2E80;
 
-    private readonly Dictionary<int, Glyph> known = [];
+    private readonly Dictionary<int, Glyph> glyphCache = [];
     private readonly string language = language;
 
     // In the order of the search: first the entry for letters that all languages share, then the one for the present language, then all others.
     private readonly FontFamilies[] families = [.. font.Families.OrderBy(entry => Rank(entry.Language, language))];
 
-    private readonly bool isIdeographic = language is ['z', 'h', ..] or ['j', 'a', ..];
-    private readonly string firstFamily = font.Families.SelectMany(static entry => entry.Names).FirstOrDefault("");
+    private readonly bool isIdeographicLanguage = language is ['z', 'h', ..] or ['j', 'a', ..];
+    private readonly string firstFamilyName = font.Families.SelectMany(static entry => entry.Names).FirstOrDefault("");
     private readonly float letterWidth = font.LetterWidth;
 
     public Glyph Find(int codePoint, TextStyle style)
     {
-        ref var glyph = ref CollectionsMarshal.GetValueRefOrAddDefault(known, codePoint | (int)style << 24, out var isKnown);
+        ref var glyph = ref CollectionsMarshal.GetValueRefOrAddDefault(glyphCache, codePoint | (int)style << 24, out var isKnown);
         if (!isKnown)
             glyph = Search(codePoint, style);
         return glyph;
@@ -38,13 +38,13 @@ internal sealed class GlyphFinder(Font font, string language, FontFaces faces)
 
     private Glyph Search(int codePoint, TextStyle style)
     {
-        var skipsShared = isIdeographic && IsSharedPunctuation(codePoint);
+        var skipsShared = isIdeographicLanguage && IsSharedPunctuation(codePoint);
         // Ideographs are equally wide in all typefaces.
-        var width = skipsShared || codePoint >= FirstIdeograph || faces.Find(firstFamily, style, 0) is not null ? 0 : letterWidth;
+        var width = skipsShared || codePoint >= FirstIdeograph || faces.Find(firstFamilyName, style, 0) is not null ? 0 : letterWidth;
         foreach (var entry in families)
-            if (!(skipsShared && entry.Language.Length == 0) && FindFace(entry, style, width) is { } face && face.TryFind(codePoint, out var glyph))
+            if (!(skipsShared && entry.Language.Length == 0) && FindFace(entry, style, width) is { } face && face.TryFindGlyph(codePoint, out var glyph))
                 return glyph;
-        (faces.FindFor(codePoint, style, language, width) ?? faces.GetAny(style, width)).TryFind(codePoint, out var other);
+        (faces.FindByCharacter(codePoint, style, language, width) ?? faces.GetSystemDefault(style, width)).TryFindGlyph(codePoint, out var other);
         return other;
     }
 

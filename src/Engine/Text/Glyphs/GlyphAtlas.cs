@@ -7,31 +7,31 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
     private const int BandHeight = 256;
 
     // The size of the atlas at the start. It is enough for the home screen and a few battles, because doubling the texture during a fight would delay a frame.
-    private const int FirstBands = 8;
-    private const int MostBands = 16;
+    private const int InitialBandCount = 8;
+    private const int MaxBandCount = 16;
 
     // One clear pixel all around lets edges fade out when the quad is scaled or turned.
-    private const int Margin = 1;
+    private const int GlyphMargin = 1;
 
     // Larger letters are drawn at this size and stretched; a band is high enough for the tallest of them.
-    private const float LargestSize = 180;
-    private const int MostCellWidth = 2 * BandHeight;
+    private const float MaxGlyphSize = 180;
+    private const int MaxCellWidth = 2 * BandHeight;
 
     // From this number of new glyphs on, several cores draw them: a window full of new ideographs would take too long on one.
     // Fewer letters are drawn before other threads would have woken.
-    private const int WorthSharing = 100;
+    private const int MinParallelGlyphs = 100;
 
     private readonly Dictionary<ulong, GlyphImage> images = [];
-    private readonly List<GlyphBand> bands = [.. MakeBands(0, FirstBands)];
-    private readonly List<GlyphCell> undrawn = [];
-    private readonly ThreadLocal<GlyphPainter> painters = new(() => new GlyphPainter(MostCellWidth, BandHeight));
+    private readonly List<GlyphBand> bands = [.. MakeBands(0, InitialBandCount)];
+    private readonly List<GlyphCell> undrawnCells = [];
+    private readonly ThreadLocal<GlyphPainter> painters = new(() => new GlyphPainter(MaxCellWidth, BandHeight));
 
-    public Texture Texture { get; private set; } = new("glyphs", Width, FirstBands * BandHeight);
+    public Texture Texture { get; private set; } = new("glyphs", Width, InitialBandCount * BandHeight);
 
     /// <summary>The size at which a glyph is drawn if it is to be shown at a given size in pixels; similar sizes share their glyphs.</summary>
-    public static int DrawnSize(float shownSize)
+    public static int GetDrawnSize(float shownSize)
     {
-        var size = (int)MathF.Ceiling(Math.Clamp(shownSize, 1, LargestSize) - 0.01f);
+        var size = (int)MathF.Ceiling(Math.Clamp(shownSize, 1, MaxGlyphSize) - 0.01f);
         var step = size switch { <= 24 => 1, <= 48 => 2, <= 96 => 4, _ => 12 };
         return (size + step - 1) / step * step;
     }
@@ -48,22 +48,22 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
         }
 
         usedBands |= 1u << image.Band;
-        bands[image.Band].LastFrame = Time.Frame;
+        bands[image.Band].LastUsedFrame = Time.Frame;
         return image;
     }
 
     /// <summary>Draws the glyphs that have got a place since the last call, and hands them to the graphics card.</summary>
-    public void DrawMissing()
+    public void DrawMissingGlyphs()
     {
-        if (undrawn.Count == 0)
+        if (undrawnCells.Count == 0)
             return;
-        if (undrawn.Count < WorthSharing)
-            undrawn.ForEach(cell => painters.Value!.Draw(cell, Texture));
+        if (undrawnCells.Count < MinParallelGlyphs)
+            undrawnCells.ForEach(cell => painters.Value!.Draw(cell, Texture));
         else
-            Parallel.For(0, undrawn.Count, index => painters.Value!.Draw(undrawn[index], Texture));
-        undrawn.Clear();
+            Parallel.For(0, undrawnCells.Count, index => painters.Value!.Draw(undrawnCells[index], Texture));
+        undrawnCells.Clear();
         foreach (var band in bands)
-            band.ApplyChanges(Texture);
+            band.UploadChanges(Texture);
     }
 
     private static IEnumerable<GlyphBand> MakeBands(int from, int to)
@@ -71,31 +71,31 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
 
     private GlyphImage Place(in Glyph glyph, int size, uint keptBands)
     {
-        var left = (int)MathF.Floor(glyph.Outline.X * size) - Margin;
-        var bottom = (int)MathF.Floor(glyph.Outline.Y * size) - Margin;
-        var width = Math.Min((int)MathF.Ceiling(glyph.Outline.Right * size) + Margin - left, MostCellWidth);
-        var height = Math.Min((int)MathF.Ceiling(glyph.Outline.Top * size) + Margin - bottom, BandHeight);
+        var left = (int)MathF.Floor(glyph.Outline.X * size) - GlyphMargin;
+        var bottom = (int)MathF.Floor(glyph.Outline.Y * size) - GlyphMargin;
+        var width = Math.Min((int)MathF.Ceiling(glyph.Outline.Right * size) + GlyphMargin - left, MaxCellWidth);
+        var height = Math.Min((int)MathF.Ceiling(glyph.Outline.Top * size) + GlyphMargin - bottom, BandHeight);
 
-        var band = FindRoom(width, height, keptBands, out var x, out var y);
-        undrawn.Add(new GlyphCell(glyph, size, band, x, y, width, height, new Vector2(-left, height + bottom)));
+        var band = AllocateCell(width, height, keptBands, out var x, out var y);
+        undrawnCells.Add(new GlyphCell(glyph, size, band, x, y, width, height, new Vector2(-left, height + bottom)));
         return new GlyphImage(new Rect(left, bottom, width, height), ToUv(x, y + height), ToUv(x + width, y), band);
     }
 
-    private int FindRoom(int width, int height, uint keptBands, out int x, out int y)
+    private int AllocateCell(int width, int height, uint keptBands, out int x, out int y)
     {
         for (var i = 0; i < bands.Count || Grow(); i++)
-            if (bands[i].TryPlace(width, height, out x, out y))
+            if (bands[i].TryAllocate(width, height, out x, out y))
                 return i;
-        var emptied = FindLeastUsed(keptBands);
+        var emptied = FindLeastUsedBand(keptBands);
         Empty(emptied);
-        bands[emptied].TryPlace(width, height, out x, out y);
+        bands[emptied].TryAllocate(width, height, out x, out y);
         return emptied;
     }
 
     /// <summary>Makes the texture twice as high, with the glyphs so far at its top; false when it is as large as it may be.</summary>
     private bool Grow()
     {
-        if (bands.Count == MostBands)
+        if (bands.Count == MaxBandCount)
             return false;
         bands.AddRange(MakeBands(bands.Count, bands.Count * 2));
         var pixels = Texture.Pixels;
@@ -105,17 +105,17 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
         foreach (var (key, image) in images)
             images[key] = image with { UvMin = image.UvMin * half, UvMax = image.UvMax * half };
         foreach (var user in users)
-            user.LoseGlyphs();
+            user.InvalidateGlyphs();
         return true;
     }
 
     /// <summary>The band that the fewest texts show; among equal ones, the one whose glyphs have not been asked for for the longest time.</summary>
-    private int FindLeastUsed(uint keptBands)
+    private int FindLeastUsedBand(uint keptBands)
     {
-        Span<int> uses = stackalloc int[MostBands];
+        Span<int> uses = stackalloc int[MaxBandCount];
         foreach (var user in users)
             for (var i = 0; i < bands.Count; i++)
-                if ((user.UsedBands & 1u << i) != 0)
+                if ((user.UsedBandMask & 1u << i) != 0)
                     uses[i]++;
 
         var least = -1;
@@ -123,7 +123,7 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
         for (var i = 0; i < bands.Count; i++)
         {
             var isKept = (keptBands & 1u << i) != 0;
-            var use = (uses[i], bands[i].LastFrame);
+            var use = (uses[i], bands[i].LastUsedFrame);
             if (isKept || use.CompareTo(leastUse) >= 0)
                 continue;
             least = i;
@@ -137,13 +137,13 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
     private void Empty(int index)
     {
         bands[index].Clear(Texture);
-        undrawn.RemoveAll(cell => cell.Band == index);
+        undrawnCells.RemoveAll(cell => cell.Band == index);
         foreach (var (key, image) in images)
             if (image.Band == index)
                 images.Remove(key);
         foreach (var user in users)
-            if ((user.UsedBands & 1u << index) != 0)
-                user.LoseGlyphs();
+            if ((user.UsedBandMask & 1u << index) != 0)
+                user.InvalidateGlyphs();
     }
 
     private Vector2 ToUv(int x, int y) => new((float)x / Width, (float)y / Texture.Height);

@@ -6,22 +6,22 @@ namespace Pavik.Engine;
 internal sealed class GlyphBand(int top, int width, int height)
 {
     // The largest share of a shelf's height that a glyph may leave unused; a lower glyph goes to another shelf or begins a new one.
-    private const float MostWaste = 0.25f;
+    private const float MaxWastedShare = 0.25f;
 
     private readonly List<GlyphShelf> shelves = [];
     private int filledHeight;
 
     /// <summary>The frame in which a glyph of this band was last asked for.</summary>
-    public int LastFrame { get; set; }
+    public int LastUsedFrame { get; set; }
 
-    public bool TryPlace(int glyphWidth, int glyphHeight, out int x, out int y)
+    public bool TryAllocate(int glyphWidth, int glyphHeight, out int x, out int y)
     {
         x = y = 0;
         var best = -1;
         for (var i = 0; i < shelves.Count; i++)
         {
             var shelf = shelves[i];
-            if (glyphHeight <= shelf.Height && glyphHeight >= shelf.Height * (1 - MostWaste) && shelf.Right + glyphWidth <= width
+            if (glyphHeight <= shelf.Height && glyphHeight >= shelf.Height * (1 - MaxWastedShare) && shelf.Right + glyphWidth <= width
                 && (best < 0 || shelf.Height < shelves[best].Height))
                 best = i;
         }
@@ -50,14 +50,14 @@ internal sealed class GlyphBand(int top, int width, int height)
         texture.Apply(0, top, width, height);
     }
 
-    public void ApplyChanges(Texture texture)
+    public void UploadChanges(Texture texture)
     {
         foreach (ref var shelf in CollectionsMarshal.AsSpan(shelves))
         {
-            if (shelf.AppliedRight == shelf.Right)
+            if (shelf.UploadedRight == shelf.Right)
                 continue;
-            texture.Apply(shelf.AppliedRight, shelf.Y, shelf.Right - shelf.AppliedRight, shelf.Height);
-            shelf.AppliedRight = shelf.Right;
+            texture.Apply(shelf.UploadedRight, shelf.Y, shelf.Right - shelf.UploadedRight, shelf.Height);
+            shelf.UploadedRight = shelf.Right;
         }
     }
 }

@@ -8,5 +8,5 @@ internal struct GlyphShelf
     public int Right;
 
     /// <summary>Up to here, the graphics card already has the shelf's pixels.</summary>
-    public int AppliedRight;
+    public int UploadedRight;
 }

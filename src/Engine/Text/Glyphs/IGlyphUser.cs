@@ -4,11 +4,11 @@ namespace Pavik.Engine;
 internal interface IGlyphUser
 {
     /// <summary>One bit for each band of the atlas that the quads show.</summary>
-    uint UsedBands { get; }
+    uint UsedBandMask { get; }
 
     /// <summary>Brings the quads up to date, so that drawing finds all glyphs in their place.</summary>
     void PrepareGlyphs();
 
     /// <summary>Called when the quads must be made anew, for example because a used band was emptied.</summary>
-    void LoseGlyphs();
+    void InvalidateGlyphs();
 }

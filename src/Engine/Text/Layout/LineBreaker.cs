@@ -11,7 +11,7 @@ internal ref struct LineBreaker(ReadOnlySpan<Letter> letters, float mostWidth)
     private int first;
     private bool isDone;
 
-    public BrokenLine Current { get; private set; }
+    public MeasuredLine Current { get; private set; }
 
     public readonly LineBreaker GetEnumerator() => this;
 
@@ -19,14 +19,14 @@ internal ref struct LineBreaker(ReadOnlySpan<Letter> letters, float mostWidth)
     {
         if (isDone)
             return false;
-        var (end, width, cutsWord) = FindEnd();
-        Current = new BrokenLine(first, end, width, FindLargest(end), cutsWord);
+        var (end, width, cutsWord) = FindLineEnd();
+        Current = new MeasuredLine(first, end, width, FindLargestLetterSize(end), cutsWord);
         isDone = end == letters.Length && (end == first || letters[end - 1].Character != '\n');
         first = end;
         return true;
     }
 
-    private readonly (int End, float Width, bool CutsWord) FindEnd()
+    private readonly (int End, float Width, bool CutsWord) FindLineEnd()
     {
         var position = 0f;
         var width = 0f;
@@ -37,14 +37,14 @@ internal ref struct LineBreaker(ReadOnlySpan<Letter> letters, float mostWidth)
             ref readonly var letter = ref letters[i];
             if (letter.Character == '\n')
                 return (i + 1, width, false);
-            if (i > first && LineBreaks.Allows(letters[i - 1].Character, letter.Character))
+            if (i > first && LineBreakRules.AllowsBreak(letters[i - 1].Character, letter.Character))
             {
                 breakAt = i;
                 widthAtBreak = width;
             }
 
             position += letter.Advance;
-            if (LineBreaks.IsBlank(letter.Character))
+            if (LineBreakRules.IsBlank(letter.Character))
                 continue;
             if (position > mostWidth + Tolerance && i > first)
                 return breakAt > first ? (breakAt, widthAtBreak, false) : (i, width, true);
@@ -54,7 +54,7 @@ internal ref struct LineBreaker(ReadOnlySpan<Letter> letters, float mostWidth)
         return (letters.Length, width, false);
     }
 
-    private readonly float FindLargest(int end)
+    private readonly float FindLargestLetterSize(int end)
     {
         if (end == first)
             return 1;

@@ -5,8 +5,8 @@ namespace Pavik.Engine;
 /// <summary>Reads the tags inside a text and knows which style they set at the current place, even if they are wrongly nested.</summary>
 internal sealed class RichTextTags
 {
-    private const int LongestTag = 32;
-    private const float LargestSize = 1000;
+    private const int MaxTagLength = 32;
+    private const float MaxFontSize = 1000;
 
     private readonly List<OpenTag> open = [];
 
@@ -34,18 +34,18 @@ internal sealed class RichTextTags
     /// <summary>Reads the tag with which the text begins, and returns its length; 0 when this is no tag but text.</summary>
     public int Read(ReadOnlySpan<char> text)
     {
-        var end = text[..Math.Min(text.Length, LongestTag)].IndexOf('>');
+        var end = text[..Math.Min(text.Length, MaxTagLength)].IndexOf('>');
         if (end < 2)
             return 0;
         var tag = text[1..end];
-        var isKnown = tag[0] == '/' ? TryClose(tag[1..]) : TryOpen(tag);
+        var isKnown = tag[0] == '/' ? TryCloseTag(tag[1..]) : TryOpen(tag);
         if (!isKnown)
             return 0;
         Settle();
         return end + 1;
     }
 
-    private static Kind? FindKind(ReadOnlySpan<char> name) => name switch
+    private static Kind? ParseTagKind(ReadOnlySpan<char> name) => name switch
     {
         "b" => Kind.Bold,
         "i" => Kind.Italic,
@@ -58,25 +58,25 @@ internal sealed class RichTextTags
     {
         var equals = tag.IndexOf('=');
         var value = equals < 0 ? [] : tag[(equals + 1)..];
-        var kind = FindKind(equals < 0 ? tag : tag[..equals]);
+        var kind = ParseTagKind(equals < 0 ? tag : tag[..equals]);
         var size = 0f;
         var color = Engine.Color.White;
         var isGood = kind switch
         {
             Kind.Bold or Kind.Italic => equals < 0,
-            Kind.Size => float.TryParse(value.Trim("\"' "), NumberStyles.Float, CultureInfo.InvariantCulture, out size) && size is > 0 and < LargestSize,
+            Kind.Size => float.TryParse(value.Trim("\"' "), NumberStyles.Float, CultureInfo.InvariantCulture, out size) && size is > 0 and < MaxFontSize,
             Kind.Color => Engine.Color.TryParse(value, out color),
             _ => false,
         };
         if (isGood)
-            open.Add(new OpenTag(kind!.Value, size, color.Packed));
+            open.Add(new OpenTag(kind!.Value, size, color.PackedRgba));
         return isGood;
     }
 
     /// <summary>Closes the nearest open tag of this kind. A closing tag without an open one does nothing, but is not shown either.</summary>
-    private bool TryClose(ReadOnlySpan<char> name)
+    private bool TryCloseTag(ReadOnlySpan<char> name)
     {
-        if (FindKind(name) is not { } kind)
+        if (ParseTagKind(name) is not { } kind)
             return false;
         var index = open.FindLastIndex(tag => tag.Kind == kind);
         if (index >= 0)

@@ -6,7 +6,7 @@ namespace Pavik.Engine;
 public sealed class TextLayout
 {
     // Fixed shares of the font size instead of each font's own, so that heights are the same on every system.
-    private const float LineHeight = 1.2f;
+    private const float LineHeightFactor = 1.2f;
 
     // Puts the middle of capitals, figures and ideographs into the middle of their line.
     private const float MiddleOverBaseline = 0.37f;
@@ -19,9 +19,9 @@ public sealed class TextLayout
     private TextCharacter[] characters = new TextCharacter[1];
     private string? content;
     private TextFormat format;
-    private GlyphFinder? glyphs;
+    private GlyphFinder? glyphFinder;
     private Rect area;
-    private int placedCharacters;
+    private int placedCharacterCount;
     private bool isPlaced;
 
     /// <summary>The font size that was set, or the one with which the text fits into the area.</summary>
@@ -34,7 +34,7 @@ public sealed class TextLayout
     public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(lines);
 
     /// <summary>The characters of the text without its tags, and one more for the cursor behind the end.</summary>
-    public ReadOnlySpan<TextCharacter> Characters => characters.AsSpan(0, placedCharacters + 1);
+    public ReadOnlySpan<TextCharacter> Characters => characters.AsSpan(0, placedCharacterCount + 1);
 
     private float WrapWidth => format.Wraps ? area.Width : float.PositiveInfinity;
 
@@ -46,7 +46,7 @@ public sealed class TextLayout
             return;
         area = textArea;
         isPlaced = true;
-        FontSize = format.LargestFitted > 0 ? FindFittingSize() : Math.Max(1, format.FontSize);
+        FontSize = format.MaxFittedSize > 0 ? FindFittingSize() : Math.Max(1, format.FontSize);
         Place();
     }
 
@@ -58,7 +58,7 @@ public sealed class TextLayout
     }
 
     /// <summary>Finds the character before which to put a cursor for this point.</summary>
-    public int FindCursor(Vector2 point)
+    public int FindCursorIndex(Vector2 point)
     {
         var at = 0;
         while (at < lines.Count - 1 && point.Y < lines[at].Top - lines[at].Height)
@@ -73,22 +73,22 @@ public sealed class TextLayout
     }
 
     /// <summary>Adds a quad for each visible character in reading order; blanks add none.</summary>
-    public void AddTo(UiMesh mesh, Color color)
+    public void AddGlyphsTo(UiMesh mesh, Color color)
     {
         var usedBands = 0u;
-        AddTo(mesh, color, sharpness: 1, ref usedBands);
+        AddGlyphsTo(mesh, color, sharpness: 1, ref usedBands);
     }
 
     /// <param name="sharpness">Pixels of the atlas for each unit of the layout.</param>
     /// <param name="usedBands">Gathers the parts of the atlas that the quads show.</param>
     /// <param name="colors">Replaces the text's own colour and those of its tags; if this is null, all colours stay as they are.</param>
-    internal void AddTo(UiMesh mesh, Color color, float sharpness, ref uint usedBands, TextColors? colors = null)
+    internal void AddGlyphsTo(UiMesh mesh, Color color, float sharpness, ref uint usedBands, TextColors? colors = null)
     {
         var atlas = Runtime.Current.Texts.Atlas;
-        var plain = Choose(color.Packed, colors);
+        var plain = Choose(color.PackedRgba, colors);
         uint? tag = null;
         var shown = plain;
-        mesh.MakeRoom(letters.All.Length * 4);
+        mesh.ReserveCorners(letters.All.Length * 4);
         foreach (var line in lines)
         {
             for (var i = line.First; i < line.End; i++)
@@ -103,7 +103,7 @@ public sealed class TextLayout
                 }
 
                 var size = FontSize * letter.Size;
-                var drawnSize = GlyphAtlas.DrawnSize(size * sharpness);
+                var drawnSize = GlyphAtlas.GetDrawnSize(size * sharpness);
                 var image = atlas.Find(glyph, drawnSize, ref usedBands);
                 var scale = size / drawnSize;
                 var corner = ToWholePixels(new Vector2(characters[i].Cursor.X, line.Baseline), sharpness) + image.Area.Min * scale;
@@ -121,12 +121,12 @@ public sealed class TextLayout
 
     private void Read(string text, in TextFormat textFormat)
     {
-        var finder = Runtime.Current.Texts.GetGlyphs(textFormat.Font);
-        if (ReferenceEquals(finder, glyphs) && text == content && textFormat == format)
+        var finder = Runtime.Current.Texts.GetGlyphFinder(textFormat.Font);
+        if (ReferenceEquals(finder, glyphFinder) && text == content && textFormat == format)
             return;
         content = text;
         format = textFormat;
-        glyphs = finder;
+        glyphFinder = finder;
         isPlaced = false;
         letters.Read(text, format, finder);
     }
@@ -134,8 +134,8 @@ public sealed class TextLayout
     /// <summary>Finds the largest size at which nothing runs over the area and no word is cut, or else the smallest one allowed.</summary>
     private int FindFittingSize()
     {
-        var fits = Math.Max(1, Math.Min(format.SmallestFitted, format.LargestFitted));
-        var tooLarge = format.LargestFitted + 1;
+        var fits = Math.Max(1, Math.Min(format.MinFittedSize, format.MaxFittedSize));
+        var tooLarge = format.MaxFittedSize + 1;
         var wrapWidth = format.PrefersOneLine && Measure(fits, float.PositiveInfinity, out _).X <= area.Width ? float.PositiveInfinity : WrapWidth;
         while (tooLarge - fits > 1)
         {
@@ -156,27 +156,27 @@ public sealed class TextLayout
         var needed = Vector2.Zero;
         foreach (var line in new LineBreaker(letters.All, mostWidth / size))
         {
-            needed = new Vector2(Math.Max(needed.X, line.Width * size), needed.Y + HeightOf(line, size));
+            needed = new Vector2(Math.Max(needed.X, line.Width * size), needed.Y + GetLineHeight(line, size));
             cutsWord |= line.CutsWord;
         }
 
         return needed;
     }
 
-    private float HeightOf(in BrokenLine line, int size) => line.LargestLetter * size * LineHeight * format.LineSpacing;
+    private float GetLineHeight(in MeasuredLine line, int size) => line.LargestLetter * size * LineHeightFactor * format.LineSpacing;
 
     private void Place()
     {
-        placedCharacters = letters.All.Length;
-        if (characters.Length <= placedCharacters)
-            characters = new TextCharacter[placedCharacters + 1];
+        placedCharacterCount = letters.All.Length;
+        if (characters.Length <= placedCharacterCount)
+            characters = new TextCharacter[placedCharacterCount + 1];
         lines.Clear();
         CutsWord = false;
         var shownHeight = 0f;
         var shownLines = 0;
         foreach (var line in new LineBreaker(letters.All, WrapWidth / FontSize))
         {
-            var height = HeightOf(line, FontSize);
+            var height = GetLineHeight(line, FontSize);
             CutsWord |= line.CutsWord;
             // The first line is always shown, even if the area is too low for it.
             if (!format.Truncates || lines.Count == 0 || (shownLines == lines.Count && shownHeight + height <= area.Height + Tolerance))
@@ -189,7 +189,7 @@ public sealed class TextLayout
             lines.Add(new TextLine(line.First, line.End, 0, height, middle, line.Width * FontSize));
         }
 
-        var top = area.Top - (area.Height - shownHeight) * format.Alignment.ShareAbove();
+        var top = area.Top - (area.Height - shownHeight) * format.Alignment.GetTopSpaceRatio();
         foreach (ref var line in CollectionsMarshal.AsSpan(lines))
         {
             line = line with { Top = top, Baseline = top + line.Baseline };
@@ -203,7 +203,7 @@ public sealed class TextLayout
 
     private void PlaceCharacters(in TextLine line)
     {
-        var x = area.X + (area.Width - line.Width) * format.Alignment.ShareLeft();
+        var x = area.X + (area.Width - line.Width) * format.Alignment.GetLeftSpaceRatio();
         for (var i = line.First; i < line.End; i++)
         {
             var width = letters.All[i].Advance * FontSize;

@@ -8,7 +8,7 @@ internal sealed class TextLetters
     private const int TabWidthInBlanks = 4;
 
     // The last character that is kerned: certain pairs of Latin, Greek and Cyrillic letters stand closer together; all other characters keep their distance.
-    private const char LastKerned = '\u052F';
+    private const char LastKernedCharacter = '\u052F';
 
     private readonly RichTextTags tags = new();
     private Letter[] letters = [];
@@ -25,13 +25,13 @@ internal sealed class TextLetters
         tags.Clear();
         while (text.Length > 0)
         {
-            var taken = format.IsRich ? ReadMarkup(text, format) : 0;
+            var taken = format.IsRichText ? ParseMarkup(text, format) : 0;
             text = text[(taken > 0 ? taken : Add(text, format, glyphs))..];
         }
     }
 
     /// <summary>Reads a tag, or a line end written as \n, and returns its length; 0 when plain text comes.</summary>
-    private int ReadMarkup(ReadOnlySpan<char> text, in TextFormat format)
+    private int ParseMarkup(ReadOnlySpan<char> text, in TextFormat format)
     {
         if (text[0] == '<')
             return tags.Read(text);
@@ -59,25 +59,25 @@ internal sealed class TextLetters
 
     private void Add(char character, in Glyph glyph, in TextFormat format)
     {
-        var size = SizeOf(format);
-        if (count > 0 && character <= LastKerned)
-            Kern(ref letters[count - 1], glyph);
+        var size = GetSizeFactor(format);
+        if (count > 0 && character <= LastKernedCharacter)
+            ApplyKerning(ref letters[count - 1], glyph);
         letters[count++] = new Letter(character, glyph, glyph.Advance * size, size, tags.Color);
     }
 
-    private static void Kern(ref Letter before, in Glyph glyph)
+    private static void ApplyKerning(ref Letter before, in Glyph glyph)
     {
-        if (before.Character <= LastKerned && before.Glyph is { } left && left.Face == glyph.Face)
+        if (before.Character <= LastKernedCharacter && before.Glyph is { } left && left.Face == glyph.Face)
             before = before with { Advance = before.Advance + left.Face.FindKerning(left.Index, glyph.Index) * before.Size };
     }
 
     private void AddBlank(char character, float advance, in TextFormat format)
     {
-        var size = SizeOf(format);
+        var size = GetSizeFactor(format);
         letters[count++] = new Letter(character, null, advance * size, size, null);
     }
 
-    private float SizeOf(in TextFormat format) => tags.Size > 0 ? tags.Size / Math.Max(1, format.FontSize) : 1;
+    private float GetSizeFactor(in TextFormat format) => tags.Size > 0 ? tags.Size / Math.Max(1, format.FontSize) : 1;
 
     /// <summary>Whether a character is invisible: a line end, control character, joiner, or mark that chooses a variant of the character before.</summary>
     private static bool IsInvisible(int codePoint)

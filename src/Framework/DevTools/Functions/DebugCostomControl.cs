@@ -4,17 +4,17 @@ namespace CommonGameModule.Debugger;
 public sealed class DebugCostomControl : ScrollableDebuggerWindowBase
 {
     private const string GMWindowPath = "GM";
-    private const float SpaceBetween = 5;
+    private const float ButtonSpacing = 5;
 
     // The height of everything above the list, from the window's upper edge.
-    private const float RoomAbove = 245;
-    private const float LeastRoom = 200;
+    private const float HeaderHeight = 245;
+    private const float MinListHeight = 200;
 
     private static string inputText = "1";
 
     private readonly List<DebugCostomControlData> functions = [];
     private Vector2 listScrollPosition;
-    private bool isOffered;
+    private bool isWindowRegistered;
 
     /// <summary>The window of the running game.</summary>
     public static DebugCostomControl I => PerGame<DebugCostomControl>.Instance;
@@ -52,18 +52,18 @@ public sealed class DebugCostomControl : ScrollableDebuggerWindowBase
         inputText = Gui.TextField(inputText);
         Gui.Label("选择测试功能");
         // Only the list of buttons scrolls, so that the text field above it stays visible.
-        using (Gui.Scroll(ref listScrollPosition, size: new GuiSize(Height: Math.Max(LeastRoom, DebuggerSystem.I!.WindowRect.Height - RoomAbove))))
-            DrawList();
+        using (Gui.Scroll(ref listScrollPosition, size: new GuiSize(Height: Math.Max(MinListHeight, DebuggerSystem.I!.WindowRect.Height - HeaderHeight))))
+            DrawFunctionList();
     }
 
-    private void DrawList()
+    private void DrawFunctionList()
     {
         // Not a foreach, because a function may end the game, which empties the list during the loop.
         for (var i = 0; i < functions.Count; i++)
         {
             if (Gui.Button(functions[i].FunctionName))
                 Run(functions[i]);
-            Gui.Space(SpaceBetween);
+            Gui.Space(ButtonSpacing);
         }
     }
 
@@ -83,9 +83,9 @@ public sealed class DebugCostomControl : ScrollableDebuggerWindowBase
 
     private void Offer(DebuggerSystem console)
     {
-        if (isOffered)
+        if (isWindowRegistered)
             return;
-        isOffered = true;
+        isWindowRegistered = true;
         // If the last game ended without the event ExitGame, its window is still there.
         console.UnregisterDebuggerWindow(GMWindowPath);
         console.RegisterDebuggerWindow(GMWindowPath, this);
@@ -94,7 +94,7 @@ public sealed class DebugCostomControl : ScrollableDebuggerWindowBase
 
     private void OnExitGame(object?[]? args)
     {
-        isOffered = false;
+        isWindowRegistered = false;
         functions.Clear();
         MsgDispatcher.RemoveEventListener(GlobalEventType.ExitGame, OnExitGame);
         DebuggerSystem.I?.UnregisterDebuggerWindow(GMWindowPath);

@@ -11,10 +11,10 @@ public sealed record InformationRow(string Title, Func<object?> Find)
     }
 
     /// <summary>Creates lines whose value never changes.</summary>
-    public static IEnumerable<InformationRow> Always(object value, params string[] titles)
+    public static IEnumerable<InformationRow> CreateConstantRows(object value, params string[] titles)
         => titles.Select(title => new InformationRow(title, () => value));
 
-    public string? ReadText()
+    public string? GetValueText()
     {
         try
         {

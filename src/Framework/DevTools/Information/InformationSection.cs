@@ -15,6 +15,6 @@ public sealed class InformationSection(string title, InformationRow[] rows)
     public void Look()
     {
         for (var i = 0; i < rows.Length; i++)
-            values[i] = rows[i].ReadText();
+            values[i] = rows[i].GetValueText();
     }
 }

@@ -3,22 +3,22 @@ namespace CommonGameModule.Debugger;
 /// <summary>A window of the console that shows facts. It reads them only a few times a second, so that not every frame creates new texts.</summary>
 public abstract class InformationWindow(params InformationSection[] sections) : ScrollableDebuggerWindowBase
 {
-    private const float SecondsBetweenLooks = 0.25f;
+    private const float RefreshIntervalSeconds = 0.25f;
 
-    private float nextLook = float.NegativeInfinity;
+    private float nextRefreshTime = float.NegativeInfinity;
 
     public IReadOnlyList<InformationSection> Sections => sections;
 
     /// <summary>Whether to read the values anew in this frame, so that short events are not missed.</summary>
-    protected virtual bool HasNews => false;
+    protected virtual bool ShouldRefreshNow => false;
 
-    public override void OnEnter() => LookSoon();
+    public override void OnEnter() => RequestRefresh();
 
-    protected void LookSoon() => nextLook = float.NegativeInfinity;
+    protected void RequestRefresh() => nextRefreshTime = float.NegativeInfinity;
 
     protected sealed override void DrawWindowContent()
     {
-        if (HasNews || Time.RealNow >= nextLook)
+        if (ShouldRefreshNow || Time.RealNow >= nextRefreshTime)
             Look();
         foreach (var section in sections)
         {
@@ -37,8 +37,8 @@ public abstract class InformationWindow(params InformationSection[] sections) : 
 
     private void Look()
     {
-        nextLook = Time.RealNow + SecondsBetweenLooks;
-        Runtime.Current.Device.LookAgain();
+        nextRefreshTime = Time.RealNow + RefreshIntervalSeconds;
+        Runtime.Current.Device.Refresh();
         foreach (var section in sections)
             section.Look();
     }

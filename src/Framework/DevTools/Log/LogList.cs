@@ -6,7 +6,7 @@ public sealed class LogList(LogStore store, ReporterSettings settings)
     private readonly List<LogLine> currentLog = [];
 
     // Whether the list is scrolled to its end, where it then stays while new lines come.
-    private bool isAtEnd = true;
+    private bool isScrolledToEnd = true;
 
     public IReadOnlyList<LogLine> Lines => currentLog;
 
@@ -16,11 +16,11 @@ public sealed class LogList(LogStore store, ReporterSettings settings)
     /// <summary>How far the list is scrolled down, in the same unit as a row's height.</summary>
     public float Position
     {
-        get => isAtEnd ? LastPosition : Math.Min(field, LastPosition);
+        get => isScrolledToEnd ? MaxScrollPosition : Math.Min(field, MaxScrollPosition);
         set
         {
             field = value;
-            isAtEnd = value > LastPosition - 1;
+            isScrolledToEnd = value > MaxScrollPosition - 1;
         }
     }
 
@@ -30,9 +30,9 @@ public sealed class LogList(LogStore store, ReporterSettings settings)
     public float Height { get; set; }
 
     /// <summary>The index of the first visible row.</summary>
-    public int StartIndex => Math.Clamp((int)(Position / RowHeight), 0, currentLog.Count);
+    public int FirstVisibleIndex => Math.Clamp((int)(Position / RowHeight), 0, currentLog.Count);
 
-    private float LastPosition => Math.Max(0, currentLog.Count * RowHeight - Height);
+    private float MaxScrollPosition => Math.Max(0, currentLog.Count * RowHeight - Height);
 
     public void Add(LogLine line)
     {
@@ -55,7 +55,7 @@ public sealed class LogList(LogStore store, ReporterSettings settings)
             return;
         var place = currentLog.IndexOf(SelectedLog);
         if (place < 0)
-            place = currentLog.IndexOf(store.FindFirst(SelectedLog));
+            place = currentLog.IndexOf(store.FindFirstOccurrence(SelectedLog));
         if (place >= 0)
             Position = place * RowHeight;
     }

@@ -4,24 +4,24 @@ namespace CommonGameModule.Debugger;
 internal sealed class LogQueue
 {
     /// <summary>How many bytes the waiting lines may take. This is far less than the log window may use, so that the waiting lines cannot make the log window empty itself more than once.</summary>
-    private const long MostBytes = 4 << 20;
+    private const long MaxQueuedBytes = 4 << 20;
 
     // Reading the call stack is the slowest part of logging, so new lines get no stack while this many lines wait.
-    private const int MostStacks = 1000;
+    private const int MaxQueuedStacks = 1000;
 
-    private readonly Runtime run = Runtime.Current;
-    private readonly Lock gate = new();
+    private readonly Runtime runtime = Runtime.Current;
+    private readonly Lock queueLock = new();
     private readonly Queue<LogLine> threadedLogs = new();
     private long bytes;
 
-    public void Begin() => Log.Written += CaptureLogThreaded;
+    public void StartCapturing() => Log.Written += CaptureLogThreaded;
 
     public void End() => Log.Written -= CaptureLogThreaded;
 
     /// <summary>Moves all waiting lines to this list, the oldest first.</summary>
-    public void MoveTo(List<LogLine> lines)
+    public void DrainTo(List<LogLine> lines)
     {
-        lock (gate)
+        lock (queueLock)
         {
             lines.AddRange(threadedLogs);
             threadedLogs.Clear();
@@ -32,21 +32,21 @@ internal sealed class LogQueue
     private void CaptureLogThreaded(string text, string stack, LogLevel type)
     {
         // The queue gets no notice when its engine ends. So it checks this with each log line, and then stops listening.
-        if (!run.IsCurrent)
+        if (!runtime.IsCurrent)
         {
             End();
             return;
         }
 
         // This needs no lock, because the number of waiting lines may be a little out of date here.
-        if (stack.Length == 0 && threadedLogs.Count < MostStacks)
-            stack = CallerStack.Read();
+        if (stack.Length == 0 && threadedLogs.Count < MaxQueuedStacks)
+            stack = CallStackReader.Read();
         var line = new LogLine(text, stack, type);
-        lock (gate)
+        lock (queueLock)
         {
             threadedLogs.Enqueue(line);
             bytes += line.GetMemoryUsage();
-            while (bytes > MostBytes && threadedLogs.Count > 1)
+            while (bytes > MaxQueuedBytes && threadedLogs.Count > 1)
                 bytes -= threadedLogs.Dequeue().GetMemoryUsage();
         }
     }

@@ -4,9 +4,9 @@ namespace CommonGameModule.Debugger;
 internal sealed class LogRow
 {
     // Longer texts do not fit beside the icon.
-    private const int MostLetters = 200;
+    private const int MaxTextLength = 200;
 
-    private readonly NumberText count = new("0");
+    private readonly CachedNumberText count = new("0");
     private LogLine? line;
 
     /// <summary>The text of the log line, up to its first line break.</summary>
@@ -15,16 +15,16 @@ internal sealed class LogRow
     public string CountText => count.Write(line?.Count ?? 0);
 
     /// <summary>The texts of the frame's data, one for each <see cref="SampleFact"/>.</summary>
-    public string[] FactTexts { get; private set; } = [];
+    public string[] SampleFactTexts { get; private set; } = [];
 
     public void Show(LogLine newLine, IReadOnlyList<Sample> samples, SampleFact[] facts)
     {
         if (newLine == line)
             return;
         line = newLine;
-        var length = Math.Min(MostLetters, line.Condition.Length);
+        var length = Math.Min(MaxTextLength, line.Condition.Length);
         var lineBreak = line.Condition.AsSpan(0, length).IndexOfAny('\r', '\n');
         Text = lineBreak >= 0 ? line.Condition[..lineBreak] : line.Condition[..length];
-        FactTexts = SampleFact.WriteAll(facts, samples[line.SampleId]);
+        SampleFactTexts = SampleFact.GetSampleTexts(facts, samples[line.SampleIndex]);
     }
 }

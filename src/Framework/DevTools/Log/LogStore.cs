@@ -3,11 +3,11 @@ namespace CommonGameModule.Debugger;
 /// <summary>All log lines since the store was last emptied. It empties itself when the lines take more memory than allowed.</summary>
 public sealed class LogStore
 {
-    private const float Megabyte = 1024 * 1024;
+    private const float BytesPerMegabyte = 1024 * 1024;
     private const int ReferenceBytes = 8;
 
     // The line that reports an emptied log must fit into the budget; otherwise this line would empty the log again and again.
-    private const float LeastBudget = 1;
+    private const float MinBudgetMegabytes = 1;
 
     private readonly List<LogLine> logs = [];
     private readonly List<Sample> samples = [];
@@ -32,7 +32,7 @@ public sealed class LogStore
     public LogCounts CollapsedCounts => collapsedCounts;
 
     /// <summary>The estimated memory of all lines, in MB.</summary>
-    public float TotalMemUsage => (logBytes + (long)samples.Count * Sample.MemSize) / Megabyte;
+    public float TotalMemUsage => (logBytes + (long)samples.Count * Sample.MemSize) / BytesPerMegabyte;
 
     /// <summary>Returns false if there was no room for the line. The store has then emptied itself.</summary>
     /// <param name="maxSize">How much memory the lines may take, in MB.</param>
@@ -43,24 +43,24 @@ public sealed class LogStore
         logBytes += line.GetMemoryUsage();
         line.Condition = condition;
         line.Stacktrace = stacktrace;
-        line.SampleId = samples.Count;
+        line.SampleIndex = samples.Count;
         samples.Add(sample);
-        if (TotalMemUsage > Math.Max(maxSize, LeastBudget))
+        if (TotalMemUsage > Math.Max(maxSize, MinBudgetMegabytes))
         {
             Clear();
             Log.Info($"Memory Usage Reach{maxSize} mb So It is Cleared");
             return false;
         }
 
-        line.IsFirst = !logsDic.ContainsKey(condition, stacktrace);
-        if (line.IsFirst)
+        line.IsFirstOccurrence = !logsDic.ContainsKey(condition, stacktrace);
+        if (line.IsFirstOccurrence)
         {
             logsDic[condition].Add(stacktrace, line);
             collapsedCounts.Add(line.LogType);
         }
         else
         {
-            FindFirst(line).Count++;
+            FindFirstOccurrence(line).Count++;
         }
 
         counts.Add(line.LogType);
@@ -80,7 +80,7 @@ public sealed class LogStore
     }
 
     /// <summary>The first line with the same text and stack.</summary>
-    public LogLine FindFirst(LogLine line) => logsDic[line.Condition][line.Stacktrace];
+    public LogLine FindFirstOccurrence(LogLine line) => logsDic[line.Condition][line.Stacktrace];
 
     /// <returns>The number of bytes that the text adds; 0 if it was already stored.</returns>
     private long Share(string text, out string shared)

@@ -4,49 +4,49 @@ namespace CommonGameModule.Debugger;
 internal sealed class ReporterLook
 {
     private readonly Images images;
-    private readonly TextFormat words;
+    private readonly TextFormat textFormat;
     private readonly Vector2 padding;
 
     public ReporterLook(Images images, Vector2 size)
     {
         this.images = images;
         Size = size;
-        words = new TextFormat { FontSize = (int)(size.Y * 0.5f), IsRich = true };
+        textFormat = new TextFormat { FontSize = (int)(size.Y * 0.5f), IsRichText = true };
         padding = new Vector2((int)(size.X * 0.2f), (int)(size.Y * 0.2f));
-        Button = Lay(images.barImage, images.button_activeImage) with
+        Button = CreatePictureStyle(images.barImage, images.button_activeImage) with
         {
-            Text = words with { Alignment = Alignment.MiddleCenter }, Padding = padding, Margin = 1, Clips = true,
+            Text = textFormat with { Alignment = Alignment.MiddleCenter }, Padding = padding, Margin = 1, Clips = true,
         };
-        EvenRow = Lay(images.even_logImage);
-        OddRow = Lay(images.odd_logImage);
-        SelectedRow = Lay(images.selectedImage);
-        Word = new GuiStyle { Text = words with { Alignment = Alignment.MiddleLeft }, Clips = true };
-        SmallPrint = Word with { Text = words with { Alignment = Alignment.MiddleCenter, FontSize = (int)(size.Y * 0.45f) } };
+        EvenRowStyle = CreatePictureStyle(images.even_logImage);
+        OddRowStyle = CreatePictureStyle(images.odd_logImage);
+        SelectedRowStyle = CreatePictureStyle(images.selectedImage);
+        Word = new GuiStyle { Text = textFormat with { Alignment = Alignment.MiddleLeft }, Clips = true };
+        ButtonCaptionStyle = Word with { Text = textFormat with { Alignment = Alignment.MiddleCenter, FontSize = (int)(size.Y * 0.45f) } };
         Icon = Word with { Padding = padding / 2 };
-        Story = Word with { Text = words with { Wraps = true }, Padding = padding };
-        SmallSkin = GuiSkin.Usual with { VerticalBarWidth = 0, HorizontalBarHeight = 0 };
+        Story = Word with { Text = textFormat with { Wraps = true }, Padding = padding };
+        SkinWithoutScrollBars = GuiSkin.Usual with { VerticalBarWidth = 0, HorizontalBarHeight = 0 };
         Skin = GuiSkin.Usual with { VerticalBarWidth = size.X * 2, HorizontalBarHeight = size.X * 2 };
     }
 
     public Vector2 Size { get; }
 
     /// <summary>The approximate width of a digit.</summary>
-    public float LetterWidth => words.FontSize * 0.6f;
+    public float LetterWidth => textFormat.FontSize * 0.6f;
 
     public GuiStyle Button { get; }
 
-    public GuiStyle EvenRow { get; }
+    public GuiStyle EvenRowStyle { get; }
 
-    public GuiStyle OddRow { get; }
+    public GuiStyle OddRowStyle { get; }
 
-    public GuiStyle SelectedRow { get; }
+    public GuiStyle SelectedRowStyle { get; }
 
     public GuiStyle Icon { get; }
 
     public GuiStyle Word { get; }
 
     /// <summary>The style for texts on buttons.</summary>
-    public GuiStyle SmallPrint { get; }
+    public GuiStyle ButtonCaptionStyle { get; }
 
     /// <summary>The style for texts of many lines.</summary>
     public GuiStyle Story { get; }
@@ -54,9 +54,9 @@ internal sealed class ReporterLook
     public GuiSkin Skin { get; }
 
     /// <summary>A skin without scroll bars.</summary>
-    public GuiSkin SmallSkin { get; }
+    public GuiSkin SkinWithoutScrollBars { get; }
 
-    public GuiContent IconOf(LogLevel type) => type switch
+    public GuiContent GetLevelIcon(LogLevel type) => type switch
     {
         LogLevel.Info => new("", images.logImage),
         LogLevel.Warning => new("", images.warningImage),
@@ -64,6 +64,6 @@ internal sealed class ReporterLook
     };
 
     // The background colour tints the picture; white leaves the picture's colours as they are.
-    private static GuiStyle Lay(Sprite? picture, Sprite? pressed = null)
+    private static GuiStyle CreatePictureStyle(Sprite? picture, Sprite? pressed = null)
         => new() { Picture = picture, PressedPicture = pressed, Background = picture is null ? Color.Clear : Color.White };
 }

@@ -3,24 +3,24 @@ namespace CommonGameModule.Debugger;
 /// <summary>Arranges the parts of the log window.</summary>
 internal sealed class ReporterPage
 {
-    private const float ListShare = 0.75f;
-    private const float Gap = 5;
+    private const float ListHeightRatio = 0.75f;
+    private const float PartSpacing = 5;
 
     private readonly ReporterWindow window;
     private readonly ReporterLook look;
     private readonly ReporterToolBar toolBar;
-    private readonly LogRows rows;
-    private readonly LogDetail detail;
+    private readonly LogListView rows;
+    private readonly LogDetailView detail;
     private readonly SampleGraph graph;
 
-    public ReporterPage(ReporterWindow window, Images images, SceneNames scenes)
+    public ReporterPage(ReporterWindow window, Images images, SceneNameIndex scenes)
     {
         this.window = window;
         look = new ReporterLook(images, window.size);
         var facts = SampleFact.MakeAll(window.Settings, images, scenes);
         toolBar = new ReporterToolBar(window, look, images);
-        rows = new LogRows(window, look, facts);
-        detail = new LogDetail(window, look, facts);
+        rows = new LogListView(window, look, facts);
+        detail = new LogDetailView(window, look, facts);
         graph = new SampleGraph(window, look, images, facts);
     }
 
@@ -28,16 +28,16 @@ internal sealed class ReporterPage
     {
         var bar = new Rect(0, 0, room.X, (look.Size.Y + look.Button.Margin) * 2);
         toolBar.Draw(bar);
-        var top = bar.Top + Gap;
-        if (window.Settings.HasSearch.IsOn)
+        var top = bar.Top + PartSpacing;
+        if (window.Settings.HasSearchField.IsOn)
         {
             DrawFilter(new Rect(0, top, room.X, look.Size.Y * 1.25f));
-            top += look.Size.Y * 1.25f + Gap;
+            top += look.Size.Y * 1.25f + PartSpacing;
         }
 
-        rows.Draw(Rect.Between(new Vector2(0, top), new Vector2(room.X, room.Y * ListShare)));
+        rows.Draw(Rect.Between(new Vector2(0, top), new Vector2(room.X, room.Y * ListHeightRatio)));
         var bottom = new Rect(0, room.Y - look.Size.Y, room.X, look.Size.Y);
-        var below = Rect.Between(new Vector2(0, room.Y * ListShare + Gap), new Vector2(room.X, bottom.Y - Gap));
+        var below = Rect.Between(new Vector2(0, room.Y * ListHeightRatio + PartSpacing), new Vector2(room.X, bottom.Y - PartSpacing));
         if (window.Settings.ShowGraph.IsOn)
             graph.Draw(below, bottom);
         else

@@ -11,7 +11,7 @@ public sealed class ReporterSettings
     public ReporterSettings() => all =
     [
         Collapse, ClearOnNewSceneLoaded, ShowTime, ShowScene, ShowMemory, ShowFps, ShowGraph, ShowLog, ShowWarning, ShowError,
-        HasClearOnNewSceneLoaded, HasTime, HasScene, HasMemory, HasFps, HasSearch, HasCopy, HasSave,
+        HasAutoClearButton, HasTimeButton, HasSceneButton, HasMemoryButton, HasFpsButton, HasSearchField, HasCopyButton, HasSaveButton,
     ];
 
     /// <summary>Whether lines with the same text and stack are shown as a single row.</summary>
@@ -39,21 +39,21 @@ public sealed class ReporterSettings
     public ReporterSwitch ShowError { get; } = new("showError", isOn: true);
 
     /// <summary>Whether the button for <see cref="ClearOnNewSceneLoaded"/> is shown. The other settings with "Has" do the same for their controls.</summary>
-    public ReporterSwitch HasClearOnNewSceneLoaded { get; } = new("showClearOnNewSceneLoadedButton", isOn: true);
+    public ReporterSwitch HasAutoClearButton { get; } = new("showClearOnNewSceneLoadedButton", isOn: true);
 
-    public ReporterSwitch HasTime { get; } = new("showTimeButton", isOn: true);
+    public ReporterSwitch HasTimeButton { get; } = new("showTimeButton", isOn: true);
 
-    public ReporterSwitch HasScene { get; } = new("showSceneButton", isOn: true);
+    public ReporterSwitch HasSceneButton { get; } = new("showSceneButton", isOn: true);
 
-    public ReporterSwitch HasMemory { get; } = new("showMemButton", isOn: true);
+    public ReporterSwitch HasMemoryButton { get; } = new("showMemButton", isOn: true);
 
-    public ReporterSwitch HasFps { get; } = new("showFpsButton", isOn: true);
+    public ReporterSwitch HasFpsButton { get; } = new("showFpsButton", isOn: true);
 
-    public ReporterSwitch HasSearch { get; } = new("showSearchText", isOn: true);
+    public ReporterSwitch HasSearchField { get; } = new("showSearchText", isOn: true);
 
-    public ReporterSwitch HasCopy { get; } = new("showCopyButton", isOn: true, isKept: false);
+    public ReporterSwitch HasCopyButton { get; } = new("showCopyButton", isOn: true, isKept: false);
 
-    public ReporterSwitch HasSave { get; } = new("showSaveButton", isOn: true, isKept: false);
+    public ReporterSwitch HasSaveButton { get; } = new("showSaveButton", isOn: true, isKept: false);
 
     public ReportView CurrentView { get; set; } = ReportView.Logs;
 
@@ -78,9 +78,11 @@ public sealed class ReporterSettings
 
     /// <summary>Whether the list has a row for the line.</summary>
     public bool Passes(LogLine line)
-        => (line.IsFirst || !Collapse.IsOn) && SwitchOf(line.LogType).IsOn && line.Condition.Contains(FilterText, StringComparison.OrdinalIgnoreCase);
+        => (line.IsFirstOccurrence || !Collapse.IsOn)
+            && GetLevelSwitch(line.LogType).IsOn
+            && line.Condition.Contains(FilterText, StringComparison.OrdinalIgnoreCase);
 
-    private ReporterSwitch SwitchOf(LogLevel type) => type switch
+    private ReporterSwitch GetLevelSwitch(LogLevel type) => type switch
     {
         LogLevel.Info => ShowLog,
         LogLevel.Warning => ShowWarning,

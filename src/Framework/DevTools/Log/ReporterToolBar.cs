@@ -3,11 +3,11 @@ namespace CommonGameModule.Debugger;
 /// <summary>The buttons above the log.</summary>
 internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, Images images)
 {
-    private readonly NumberText seconds = new("0");
-    private readonly NumberText memory = new("0");
-    private readonly NumberText logs = new("0");
-    private readonly NumberText warnings = new("0");
-    private readonly NumberText errors = new("0");
+    private readonly CachedNumberText seconds = new("0");
+    private readonly CachedNumberText memory = new("0");
+    private readonly CachedNumberText logs = new("0");
+    private readonly CachedNumberText warnings = new("0");
+    private readonly CachedNumberText errors = new("0");
     private readonly GuiSize size = new(look.Size.X * 2, look.Size.Y * 2);
     private Vector2 position;
 
@@ -15,7 +15,7 @@ internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, 
 
     public void Draw(Rect area)
     {
-        Gui.Skin = look.SmallSkin;
+        Gui.Skin = look.SkinWithoutScrollBars;
         using (Gui.Area(area))
         using (Gui.Scroll(ref position, ScrollAxes.Horizontal))
         {
@@ -23,30 +23,32 @@ internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, 
                 window.Clear();
             if (DrawSwitch(Settings.Collapse, new GuiContent("", images.collapseImage, "Collapse logs")))
                 window.List.FilterLogs();
-            DrawFactSwitches();
-            DrawCounters();
-            if (Settings.HasCopy.IsOn && Gui.Button(new GuiContent("", images.copyImage, "Copy log to clipboard"), look.Button, size))
+            DrawColumnSwitches();
+            DrawLevelSwitches();
+            if (Settings.HasCopyButton.IsOn && Gui.Button(new GuiContent("", images.copyImage, "Copy log to clipboard"), look.Button, size))
                 window.Copy();
-            if (Settings.HasSave.IsOn && Gui.Button(new GuiContent("", images.saveLogsImage, "Save logs to device"), look.Button, size))
+            if (Settings.HasSaveButton.IsOn && Gui.Button(new GuiContent("", images.saveLogsImage, "Save logs to device"), look.Button, size))
                 window.SaveLogs();
         }
     }
 
-    private void DrawFactSwitches()
+    private void DrawColumnSwitches()
     {
-        if (Settings.HasClearOnNewSceneLoaded.IsOn)
+        if (Settings.HasAutoClearButton.IsOn)
             DrawSwitch(Settings.ClearOnNewSceneLoaded, new GuiContent("", images.clearOnNewSceneImage, "Clear logs on new scene loaded"));
-        if (Settings.HasTime.IsOn)
+        if (Settings.HasTimeButton.IsOn)
             DrawSwitch(Settings.ShowTime, new GuiContent("", images.showTimeImage, "Show Hide Time"), seconds.Write(MathF.Floor(Time.RealNow)));
-        if (Settings.HasScene.IsOn)
-            DrawSwitch(Settings.ShowScene, new GuiContent("", images.showSceneImage, "Show Hide Scene"), window.CurrentScene);
-        if (Settings.HasMemory.IsOn)
-            DrawSwitch(Settings.ShowMemory, new GuiContent("", images.showMemoryImage, "Show Hide Memory"), memory.Write(MathF.Floor(window.GcTotalMemory)));
-        if (Settings.HasFps.IsOn)
+        if (Settings.HasSceneButton.IsOn)
+            DrawSwitch(Settings.ShowScene, new GuiContent("", images.showSceneImage, "Show Hide Scene"), window.CurrentSceneName);
+        if (Settings.HasMemoryButton.IsOn)
+            DrawSwitch(
+                Settings.ShowMemory, new GuiContent("", images.showMemoryImage, "Show Hide Memory"),
+                memory.Write(MathF.Floor(window.ManagedHeapMegabytes)));
+        if (Settings.HasFpsButton.IsOn)
             DrawSwitch(Settings.ShowFps, new GuiContent("", images.showFpsImage, "Show Hide fps"), window.FpsText);
     }
 
-    private void DrawCounters()
+    private void DrawLevelSwitches()
     {
         var counts = Settings.Collapse.IsOn ? window.Store.CollapsedCounts : window.Store.Counts;
         if (DrawSwitch(Settings.ShowLog, new GuiContent("", images.logImage, "show or hide logs"), logs.Write(counts.Logs))
@@ -67,10 +69,10 @@ internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, 
     private bool DrawSwitch(ReporterSwitch shown, GuiContent content, string text)
     {
         var isPressed = DrawSwitch(shown, content with { Icon = null });
-        var area = Gui.LastArea;
+        var area = Gui.LastControlArea;
         var lineHeight = area.Height * 0.3f;
         Gui.Label(area with { Height = area.Height - lineHeight }, content with { Hint = "" }, look.Icon);
-        Gui.Label(area with { Y = area.Top - lineHeight, Height = lineHeight }, text, look.SmallPrint);
+        Gui.Label(area with { Y = area.Top - lineHeight, Height = lineHeight }, text, look.ButtonCaptionStyle);
         return isPressed;
     }
 }

@@ -6,9 +6,9 @@ namespace CommonGameModule.Debugger;
 [TemplateRecord]
 public sealed class ReporterWindow : ScrollableDebuggerWindowBase
 {
-    private const string FileName = "logs.txt";
+    private const string LogFileName = "logs.txt";
     private const string ImagesPath = "Console/LogImages";
-    private const float Megabyte = 1024 * 1024;
+    private const float BytesPerMegabyte = 1024 * 1024;
 
     /// <summary>The basic size of the window's parts. A row has this height, and a button is twice as large.</summary>
     public Vector2 size = new(21.5f);
@@ -19,9 +19,9 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
     /// <summary>The window's pictures. Null means those that the game's content has for this window.</summary>
     public Images? images;
 
-    private readonly FrameRate frameRate = new();
-    private readonly SceneNames scenes = new();
-    private readonly List<LogLine> arrived = [];
+    private readonly FrameRateMeter frameRate = new();
+    private readonly SceneNameIndex scenes = new();
+    private readonly List<LogLine> arrivedLines = [];
     private LogQueue? queue;
     private ReporterPage? page;
 
@@ -41,10 +41,10 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
 
     internal string FpsText => frameRate.Text;
 
-    internal string CurrentScene => scenes.Current;
+    internal string CurrentSceneName => scenes.Current;
 
     /// <summary>The size of the managed heap in MB.</summary>
-    internal float GcTotalMemory { get; private set; }
+    internal float ManagedHeapMegabytes { get; private set; }
 
     /// <summary>Starts to collect every log line with its call stack, which makes logging a line take 0.01 ms longer.</summary>
     public override void Initialize(object[] args)
@@ -53,7 +53,7 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
             return;
         Settings.Read();
         queue = new LogQueue();
-        queue.Begin();
+        queue.StartCapturing();
     }
 
     /// <summary>Saves the settings, and stops collecting log lines.</summary>
@@ -80,10 +80,10 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
     public override void OnUpdate(float elapsed, float realElapsed)
     {
         scenes.Follow(Runtime.Current.Scenes.Active);
-        GcTotalMemory = GC.GetTotalMemory(forceFullCollection: false) / Megabyte;
+        ManagedHeapMegabytes = GC.GetTotalMemory(forceFullCollection: false) / BytesPerMegabyte;
         // Called twice, because a full store empties itself and logs this. The second call stores that new log line.
-        StoreArrived();
-        StoreArrived();
+        StoreArrivedLines();
+        StoreArrivedLines();
         frameRate.Update(Time.RealNow);
     }
 
@@ -96,11 +96,11 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
     /// <summary>Writes all lines into a file among the saved data, whatever the filter hides.</summary>
     public void SaveLogs()
     {
-        Log.Info($"Saving logs to {Runtime.Current.Options.DataFolder}/{FileName}");
+        Log.Info($"Saving logs to {Runtime.Current.Options.DataFolder}/{LogFileName}");
         var text = new StringBuilder();
         foreach (var line in Store.Logs)
-            text.Append(line.TypeName).Append('\n').Append(line.Condition).Append('\n').AppendLine(line.Stacktrace);
-        DataFiles.Write(FileName, Encoding.UTF8.GetBytes(text.ToString()));
+            text.Append(line.LevelName).Append('\n').Append(line.Condition).Append('\n').AppendLine(line.Stacktrace);
+        DataFiles.Write(LogFileName, Encoding.UTF8.GetBytes(text.ToString()));
     }
 
     public void Copy() => Clipboard.Text = List.SelectedLog is { } line
@@ -111,20 +111,20 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
     {
         // The page fills the space that is left in the window. Its size comes from the last frame, so the first frame shows no page.
         Gui.FlexibleSpace();
-        var room = Gui.LastArea;
+        var room = Gui.LastControlArea;
         var skin = Gui.Skin;
         if (show && Settings.CurrentView == ReportView.Logs && room.Height > 0)
             page?.Draw(new Vector2(room.Width + skin.VerticalBarWidth, room.Height));
         Gui.Skin = skin;
     }
 
-    private void StoreArrived()
+    private void StoreArrivedLines()
     {
-        queue?.MoveTo(arrived);
-        if (arrived.Count == 0)
+        queue?.DrainTo(arrivedLines);
+        if (arrivedLines.Count == 0)
             return;
-        var sample = new Sample(Time.RealNow, scenes.CurrentNumber, GcTotalMemory, frameRate.Fps, frameRate.Text);
-        foreach (var line in arrived)
+        var sample = new Sample(Time.RealNow, scenes.CurrentSceneNumber, ManagedHeapMegabytes, frameRate.Fps, frameRate.Text);
+        foreach (var line in arrivedLines)
         {
             if (Store.AddLog(line, sample, maxSize))
                 List.Add(line);
@@ -132,6 +132,6 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
                 List.Clear();
         }
 
-        arrived.Clear();
+        arrivedLines.Clear();
     }
 }

@@ -3,19 +3,19 @@ namespace CommonGameModule.Debugger;
 /// <summary>A row that shows all data of one frame.</summary>
 internal sealed class SampleBar(ReporterLook look, SampleFact[] facts)
 {
-    private Sample? shown;
+    private Sample? displayedSample;
     private string[] texts = [];
 
     public void Draw(Rect area, Sample? sample)
     {
-        using (Gui.Area(area, look.OddRow))
+        using (Gui.Area(area, look.OddRowStyle))
         {
             if (sample is not { } known)
                 return;
-            if (shown != known)
+            if (displayedSample != known)
             {
-                shown = known;
-                texts = SampleFact.WriteAll(facts, known);
+                displayedSample = known;
+                texts = SampleFact.GetSampleTexts(facts, known);
             }
 
             using (Gui.Row(size: new GuiSize(Height: area.Height)))

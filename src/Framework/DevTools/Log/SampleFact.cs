@@ -7,15 +7,15 @@ namespace CommonGameModule.Debugger;
 /// <param name="Letters">The width of the column in letters.</param>
 internal sealed record SampleFact(ReporterSwitch Column, GuiContent Icon, int Letters, Func<Sample, string> Write)
 {
-    public static SampleFact[] MakeAll(ReporterSettings settings, Images images, SceneNames scenes) =>
+    public static SampleFact[] MakeAll(ReporterSettings settings, Images images, SceneNameIndex scenes) =>
     [
-        new(settings.ShowTime, new("", images.showTimeImage), 8, static sample => Write3(sample.Time)),
+        new(settings.ShowTime, new("", images.showTimeImage), 8, static sample => FormatThreeDecimals(sample.Time)),
         new(settings.ShowScene, new("", images.showSceneImage), 14, sample => scenes.GetSceneName(sample.LoadedScene)),
-        new(settings.ShowMemory, new("", images.showMemoryImage), 10, static sample => Write3(sample.Memory) + " mb"),
+        new(settings.ShowMemory, new("", images.showMemoryImage), 10, static sample => FormatThreeDecimals(sample.Memory) + " mb"),
         new(settings.ShowFps, new("", images.showFpsImage), 7, static sample => sample.FpsText),
     ];
 
-    public static string[] WriteAll(SampleFact[] facts, Sample sample) => Array.ConvertAll(facts, fact => fact.Write(sample));
+    public static string[] GetSampleTexts(SampleFact[] facts, Sample sample) => Array.ConvertAll(facts, fact => fact.Write(sample));
 
-    private static string Write3(float number) => number.ToString("0.000", CultureInfo.InvariantCulture);
+    private static string FormatThreeDecimals(float number) => number.ToString("0.000", CultureInfo.InvariantCulture);
 }

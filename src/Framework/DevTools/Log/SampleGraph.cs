@@ -3,53 +3,53 @@ namespace CommonGameModule.Debugger;
 /// <summary>A scrollable strip with one step for each log line's frame. It shows the highest and lowest values of the visible frames, and all data of the frame that the developer presses.</summary>
 internal sealed class SampleGraph(ReporterWindow window, ReporterLook look, Images images, SampleFact[] facts)
 {
-    private const float GraphSize = 4;
-    private const float AboveAll = 100_000;
+    private const float PixelsPerSample = 4;
+    private const float InitialMinValue = 100_000;
 
     private readonly SampleBar bar = new(look, facts);
-    private readonly NumberText[] texts = [.. Enumerable.Range(0, 4).Select(static _ => new NumberText("0.000"))];
+    private readonly CachedNumberText[] texts = [.. Enumerable.Range(0, 4).Select(static _ => new CachedNumberText("0.000"))];
     private Vector2 position;
-    private float shownLast;
+    private float lastEndPosition;
     private int currentFrame;
 
     /// <param name="bottom">The area of the row below the graph.</param>
     public void Draw(Rect area, Rect bottom)
     {
         var samples = window.Store.Samples;
-        var length = GraphSize * samples.Count;
+        var length = PixelsPerSample * samples.Count;
         // A graph that is scrolled to its end stays there while new samples come.
         var last = Math.Max(0, length - area.Width);
-        if (position.X >= shownLast - 1)
+        if (position.X >= lastEndPosition - 1)
             position.X = last;
-        shownLast = last;
+        lastEndPosition = last;
         Gui.Skin = look.Skin;
-        using (Gui.Area(area, look.EvenRow))
+        using (Gui.Area(area, look.EvenRowStyle))
         using (Gui.Scroll(ref position, ScrollAxes.Horizontal, new GuiSize(Height: area.Height)))
         {
             // A press that began on the graph goes on selecting frames after the pointer has left the graph.
             if (Gui.PressedPoint is { } point)
-                currentFrame = Math.Max(0, (int)((position.X + point.X) / GraphSize));
+                currentFrame = Math.Max(0, (int)((position.X + point.X) / PixelsPerSample));
             Gui.Space(length);
         }
 
-        DrawExtremes(area, samples.Skip((int)(position.X / GraphSize)).Take((int)(area.Width / GraphSize)));
+        DrawMinMaxValues(area, samples.Skip((int)(position.X / PixelsPerSample)).Take((int)(area.Width / PixelsPerSample)));
         bar.Draw(bottom, currentFrame < samples.Count ? samples[currentFrame] : null);
     }
 
-    private void DrawExtremes(Rect area, IEnumerable<Sample> seen)
+    private void DrawMinMaxValues(Rect area, IEnumerable<Sample> seen)
     {
-        var (least, most) = (new Vector2(AboveAll), Vector2.Zero);
+        var (least, most) = (new Vector2(InitialMinValue), Vector2.Zero);
         foreach (var sample in seen)
         {
             var figures = new Vector2(sample.Memory, sample.Fps);
             (least, most) = (Vector2.Min(least, figures), Vector2.Max(most, figures));
         }
 
-        DrawFigures(area with { Height = look.Size.Y }, most, 0);
-        DrawFigures(area with { Y = area.Top - look.Skin.HorizontalBarHeight - look.Size.Y, Height = look.Size.Y }, least, 2);
+        DrawMemoryAndFps(area with { Height = look.Size.Y }, most, 0);
+        DrawMemoryAndFps(area with { Y = area.Top - look.Skin.HorizontalBarHeight - look.Size.Y, Height = look.Size.Y }, least, 2);
     }
 
-    private void DrawFigures(Rect area, Vector2 figures, int place)
+    private void DrawMemoryAndFps(Rect area, Vector2 figures, int place)
     {
         using (Gui.Area(area))
         using (Gui.Row(size: new GuiSize(Height: area.Height)))

@@ -8,18 +8,18 @@ public abstract class MemoryWindowBase(string title, string sampleText, string r
     /// <summary>Reads what is loaded at the moment, and returns a sentence that sums it up.</summary>
     protected abstract string TakeSample();
 
-    protected abstract void DrawSample();
+    protected abstract void DrawMemorySample();
 
     protected sealed override void DrawWindowContent()
     {
         Gui.Label(title);
         using (Gui.Column(Gui.Skin.Box))
         {
-            if (Gui.Button(sampleText, size: LowButton))
+            if (Gui.Button(sampleText, size: SmallButtonSize))
                 summary = TakeSample();
             Gui.Label(summary.Length == 0 ? requestText : summary);
             if (summary.Length > 0)
-                DrawSample();
+                DrawMemorySample();
         }
     }
 

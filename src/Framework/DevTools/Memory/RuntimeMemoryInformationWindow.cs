@@ -6,8 +6,8 @@ public sealed class RuntimeMemoryInformationWindow<T>() : MemoryWindowBase(
     where T : class
 {
     private const int ShowSampleCount = 300;
-    private const float TypeWidth = 240;
-    private const float SizeWidth = 80;
+    private const float TypeColumnWidth = 240;
+    private const float SizeColumnWidth = 80;
 
     private static readonly Row Heading = new($"<b>{Kind} Name</b>", "<b>Type</b>", "<b>Size</b>");
 
@@ -18,7 +18,7 @@ public sealed class RuntimeMemoryInformationWindow<T>() : MemoryWindowBase(
     protected override string TakeSample()
     {
         var samples = LoadedObjects.Find<T>()
-            .Select(static one => new ObjectSample(LoadedObjects.NameOf(one), one.GetType().Name, LoadedObjects.SizeOf(one)))
+            .Select(static one => new ObjectSample(LoadedObjects.GetName(one), one.GetType().Name, LoadedObjects.GetSizeInBytes(one)))
             .OrderByDescending(static sample => sample.Size)
             .ThenBy(static sample => sample.Type, StringComparer.Ordinal).ThenBy(static sample => sample.Name, StringComparer.Ordinal).ToArray();
 
@@ -26,17 +26,17 @@ public sealed class RuntimeMemoryInformationWindow<T>() : MemoryWindowBase(
         var copies = samples.Skip(1).Where((sample, i) => sample == samples[i]).ToHashSet<ObjectSample>(ReferenceEqualityComparer.Instance);
         rows = [Heading, .. samples.Take(ShowSampleCount).Select(sample => MakeRow(sample, isCopy: copies.Contains(sample)))];
 
-        var text = $"{samples.Length} {Kind}s ({SizeOf(samples)}) obtained at {TimeText}";
-        return copies.Count == 0 ? $"<b>{text}.</b>" : $"<b>{text}, while {copies.Count} {Kind}s ({SizeOf(copies)}) might be duplicated.</b>";
+        var text = $"{samples.Length} {Kind}s ({GetTotalSizeText(samples)}) obtained at {TimeText}";
+        return copies.Count == 0 ? $"<b>{text}.</b>" : $"<b>{text}, while {copies.Count} {Kind}s ({GetTotalSizeText(copies)}) might be duplicated.</b>";
     }
 
-    protected override void DrawSample()
+    protected override void DrawMemorySample()
     {
         // The first row is the heading, so there is nothing to show if it is the only one.
         if (rows.Length == 1)
             return;
         foreach (var row in rows)
-            DrawRow(row.Name, row.Type, TypeWidth, row.Size, SizeWidth);
+            DrawRow(row.Name, row.Type, TypeColumnWidth, row.Size, SizeColumnWidth);
     }
 
     private static Row MakeRow(ObjectSample sample, bool isCopy)
@@ -45,7 +45,7 @@ public sealed class RuntimeMemoryInformationWindow<T>() : MemoryWindowBase(
         return new Row(string.Format(look, sample.Name), string.Format(look, sample.Type), string.Format(look, GetByteLengthString(sample.Size)));
     }
 
-    private static string SizeOf(IEnumerable<ObjectSample> samples) => GetByteLengthString(samples.Sum(static sample => sample.Size));
+    private static string GetTotalSizeText(IEnumerable<ObjectSample> samples) => GetByteLengthString(samples.Sum(static sample => sample.Size));
 
     private sealed record ObjectSample(string Name, string Type, long Size);
 

@@ -3,12 +3,12 @@ namespace Ferrox;
 /// <summary>Controls the load scene between two games: ends the game that the player has left, and starts the next one.</summary>
 public sealed class FerroxLoad : Component
 {
-    private const string NoGame = "-1";
+    private const string NoGameName = "-1";
 
     private static bool isFirstEnterLoadScene = true;
 
     private Queue<FerroxModule> modulesToInitialise = [];
-    private bool isNextDue;
+    private bool isNextModuleDue;
     private bool isGameLoading;
 
     protected override void OnCreated() => FerroxEntry.HaveModule<UIModule>()?.CloseAllNow();
@@ -22,7 +22,7 @@ public sealed class FerroxLoad : Component
         FerroxEntry.PauseGame(false, setTimeScale: true);
         if (FerroxEntry.IsGoGameMenu)
             OpenGameMenu();
-        else if (GlobalData.MineAppName != NoGame)
+        else if (GlobalData.MineAppName != NoGameName)
             StartEngineGame();
         else if (isFirstEnterLoadScene)
             isFirstEnterLoadScene = false;
@@ -34,11 +34,11 @@ public sealed class FerroxLoad : Component
     {
         // Initialises at most one module in a frame, and only after the previous one is ready.
         // isGameLoading keeps the game from being loaded twice if the platform asks for it twice.
-        if (isNextDue && !isGameLoading)
+        if (isNextModuleDue && !isGameLoading)
         {
-            isNextDue = false;
+            isNextModuleDue = false;
             if (modulesToInitialise.TryDequeue(out var module))
-                FerroxEntry.Initialize(module, () => isNextDue = true);
+                FerroxEntry.Initialize(module, () => isNextModuleDue = true);
             else
                 LoadGame();
         }
@@ -49,7 +49,7 @@ public sealed class FerroxLoad : Component
 
     private static void OpenGameMenu()
     {
-        if (GlobalData.MineAppName == NoGame)
+        if (GlobalData.MineAppName == NoGameName)
             SDKToolManager.Instance.GoUnionGameHomeStatic();
         else if (FerroxEntry.GameMenuSceneName.Length > 0)
             Runtime.Current.Scenes.LoadAsync(FerroxEntry.GameMenuSceneName);
@@ -73,7 +73,7 @@ public sealed class FerroxLoad : Component
         FerroxEntry.GetModule<AssetbundleModule>();
         FerroxEntry.GetModule<ResourcesModule>();
         modulesToInitialise = FerroxEntry.GetAllModule();
-        isNextDue = true;
+        isNextModuleDue = true;
     }
 
     private void LoadGame()

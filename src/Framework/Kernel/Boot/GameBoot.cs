@@ -6,7 +6,7 @@ namespace Ferrox;
 /// <summary>The component that starts a game. It initialises the framework's modules one after another, updates them in every frame, and saves when the player leaves.</summary>
 public abstract class GameBoot : Component
 {
-    private static readonly TimeSpan PatienceAtEnd = TimeSpan.FromSeconds(1);
+    private static readonly TimeSpan ShutdownTimeout = TimeSpan.FromSeconds(1);
 
     /// <summary>Whether each stage of the start is written to the log.</summary>
     public bool isShowInitGameLog = true;
@@ -18,7 +18,7 @@ public abstract class GameBoot : Component
 
     public ELangType appDefaultLangType = ELangType.ZH_CN;
 
-    private bool isPauseTold;
+    private bool isPauseReported;
 
     /// <summary>Set by the game while the player is in it. Only then does losing the focus pause the game and save the data.</summary>
     public static bool EnterGame { get; set; }
@@ -28,10 +28,10 @@ public abstract class GameBoot : Component
 
     public bool IsGameStarted { get; private set; }
 
-    protected virtual bool SavesWithoutFocus => true;
+    protected virtual bool SavesOnFocusLoss => true;
 
     /// <summary>Saves everything that the next start needs, all of it or nothing.</summary>
-    public static void SaveAll() => FileManager.Instance.SaveTogether(static () =>
+    public static void SaveAll() => FileManager.Instance.SaveAtomically(static () =>
     {
         Preferences.Save();
         UserDataPrefs.OnSave();
@@ -55,17 +55,17 @@ public abstract class GameBoot : Component
         LogStage("OnApplicationFocus：" + hasFocus);
         if (!EnterGame)
         {
-            isPauseTold = false;
+            isPauseReported = false;
             return;
         }
 
         try
         {
-            TellFocus(hasFocus);
+            NotifyFocusChange(hasFocus);
         }
         finally
         {
-            if (!hasFocus && SavesWithoutFocus)
+            if (!hasFocus && SavesOnFocusLoss)
             {
                 SaveAll();
                 LogStage("数据存储完成");
@@ -76,19 +76,19 @@ public abstract class GameBoot : Component
     protected override void OnQuitting()
     {
         SaveAll();
-        HttpManager.Instance.LoginTransmitter?.FinishUploads(PatienceAtEnd);
+        HttpManager.Instance.LoginTransmitter?.FlushUploads(ShutdownTimeout);
     }
 
     /// <summary>Pauses the game as long as its window does not have the focus.</summary>
-    protected virtual void TellFocus(bool hasFocus) => TellPause(!hasFocus);
+    protected virtual void NotifyFocusChange(bool hasFocus) => NotifyPauseChange(!hasFocus);
 
     /// <summary>Reports each pause once, and its end only if the pause was reported, because listeners measure how long it lasted.</summary>
-    protected void TellPause(bool isPaused)
+    protected void NotifyPauseChange(bool isPaused)
     {
         // A rewarded video takes the focus from the game as well, but this does not count as a pause.
-        if (isPaused == isPauseTold || (isPaused && GlobalData.IsLookVideo))
+        if (isPaused == isPauseReported || (isPaused && GlobalData.IsLookVideo))
             return;
-        isPauseTold = isPaused;
+        isPauseReported = isPaused;
         MsgDispatcher.SendMessage(GlobalEventType.GamePause, isPaused);
     }
 
@@ -97,12 +97,12 @@ public abstract class GameBoot : Component
     {
         AppSetting.MineGameName = AppName;
         Runtime.Current.Scenes.KeepAlive(SceneObject);
-        GameLife.Own(SceneObject);
+        GameLifetime.Own(SceneObject);
         UserDataPrefs.OnInit();
     }
 
     /// <summary>To be called when the modules for content and the interface are ready. Initialises the other modules, and then calls <see cref="OnCoreStarted"/>.</summary>
-    protected void StartCore()
+    protected void StartCoreModules()
     {
         Initialise<LangModule>();
         Initialise<FsmManager>();
@@ -113,30 +113,30 @@ public abstract class GameBoot : Component
         Initialise<ProcedureManager>(OnCoreModulesReady);
     }
 
-    /// <summary>Called when the modules run and content can be loaded. Has to read the configuration, and then call <see cref="StartLogic"/>.</summary>
+    /// <summary>Called when the modules run and content can be loaded. Has to read the configuration, and then call <see cref="StartGameLogic"/>.</summary>
     protected abstract void OnCoreStarted();
 
-    protected void StartLogic(bool initialisesControls)
+    protected void StartGameLogic(bool initialisesControls)
     {
         LogStage("开始初始化进游戏前的逻辑");
-        RegisterLogic();
+        RegisterGameLogic();
         AudioManager.Instance.InitAudioManager();
         FerroxEntry.GetModule<MineGameLogicModule>().InitCtrl(initialisesControls);
         IsGameStarted = true;
         IsResourcesUpdating = false;
         LogStage("开始游戏");
-        FileManager.Instance.TellOfHeldFiles();
+        FileManager.Instance.NotifyUnreadableFiles();
         FerroxEntry.CommonSettings();
         ReportManager.Instance.StartMineGame();
         MsgDispatcher.AddEventListener(GlobalEventType.ExitGame, OnExitGame);
-        StartFlow();
+        StartFirstProcedure();
     }
 
     /// <summary>Registers the game's procedures and logic controls.</summary>
-    protected abstract void RegisterLogic();
+    protected abstract void RegisterGameLogic();
 
     /// <summary>Starts the first procedure.</summary>
-    protected abstract void StartFlow();
+    protected abstract void StartFirstProcedure();
 
     protected void LogStage(string text)
     {

@@ -13,7 +13,7 @@ public sealed class GameStartEntry : GameBoot
 
     private IGameStart gameStarter = null!;
 
-    protected override bool SavesWithoutFocus => m_AutoSaveData;
+    protected override bool SavesOnFocusLoss => m_AutoSaveData;
 
     /// <summary>Called when the player sees the loading screen. Loads the configuration next.</summary>
     internal void OpenLoadingStage()
@@ -26,7 +26,7 @@ public sealed class GameStartEntry : GameBoot
             ResLoadHelper.LoadAsset("data/config", OnConfigLoaded);
     }
 
-    internal void EnterGameLogic() => StartLogic(!m_Fastmode);
+    internal void EnterGameLogic() => StartGameLogic(!m_Fastmode);
 
     protected override void OnCreated()
     {
@@ -53,7 +53,7 @@ public sealed class GameStartEntry : GameBoot
 
     protected override void OnCoreStarted() => gameStarter.InitPatchManager();
 
-    protected override void RegisterLogic()
+    protected override void RegisterGameLogic()
     {
         if (AppSetting.IsGameColletion)
             Screen.VerticalSyncCount = 0;
@@ -63,7 +63,7 @@ public sealed class GameStartEntry : GameBoot
         gameStarter.RegisterLogicCtr();
     }
 
-    protected override void StartFlow() => gameStarter.StartGame();
+    protected override void StartFirstProcedure() => gameStarter.StartGame();
 
     private void OnVersionModuleReady()
     {
@@ -89,7 +89,7 @@ public sealed class GameStartEntry : GameBoot
     private void OnUIModuleReady()
     {
         LogStage("UI模块初始化完成，开始初始化其他次级模块");
-        StartCore();
+        StartCoreModules();
     }
 
     private void OnConfigLoaded(ResourcesInfo? config)

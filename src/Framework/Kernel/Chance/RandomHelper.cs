@@ -47,7 +47,7 @@ public static class RandomHelper
     public static void Shuffle<T>(IList<T> list)
     {
         for (var i = list.Count - 1; i > 1; i--)
-            Exchange(list, i, Draw(0, i));
+            Swap(list, i, Draw(0, i));
     }
 
     /// <summary>Returns random elements, each at most once. If the list has fewer than <paramref name="count"/>, all are returned.</summary>
@@ -58,7 +58,7 @@ public static class RandomHelper
         var drawn = new List<T>();
         for (var last = left.Count - 1; last >= 0 && drawn.Count < count; last--)
         {
-            Exchange(left, Draw(0, last + 1), last);
+            Swap(left, Draw(0, last + 1), last);
             drawn.Add(left[last]);
         }
 
@@ -98,5 +98,5 @@ public static class RandomHelper
 
     private static int Draw(int low, int high) => Randomness.Shared.Range(low, high);
 
-    private static void Exchange<T>(IList<T> list, int one, int other) => (list[one], list[other]) = (list[other], list[one]);
+    private static void Swap<T>(IList<T> list, int one, int other) => (list[one], list[other]) = (list[other], list[one]);
 }

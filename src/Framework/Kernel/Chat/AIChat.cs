@@ -3,14 +3,14 @@ namespace Ferrox;
 /// <summary>A conversation with a chat service. No such service is connected, so questions get no answer.</summary>
 public sealed class AIChat : IDisposable
 {
-    private readonly Dictionary<int, AIChatRequest> pending = [];
+    private readonly Dictionary<int, AIChatRequest> pendingRequests = [];
 
     public void Ask(string question, Action<string> callback) { }
 
     public void Dispose()
     {
-        foreach (var request in pending.Values)
+        foreach (var request in pendingRequests.Values)
             request.Dispose();
-        pending.Clear();
+        pendingRequests.Clear();
     }
 }

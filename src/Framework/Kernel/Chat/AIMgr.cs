@@ -30,6 +30,6 @@ public sealed class AIMgr : Component
 
         first = this;
         Runtime.Current.Scenes.KeepAlive(SceneObject);
-        GameLife.Own(SceneObject);
+        GameLifetime.Own(SceneObject);
     }
 }

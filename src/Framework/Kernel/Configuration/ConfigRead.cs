@@ -26,48 +26,48 @@ public static class ConfigRead
         set => Current.Source = value;
     }
 
-    public static int StartedReads => Current.Started;
+    public static int StartedReads => Current.StartedCount;
 
     public static int FinishedReads => Current.Finished;
 
-    private static Reading Current => PerGame<Reading>.Instance;
+    private static ReadProgress Current => PerGame<ReadProgress>.Instance;
 
     /// <summary>Reads the table that is named like the class T, and adds its rows to the dictionary. If a key occurs twice, the first row counts.</summary>
     public static void readConfigByEngineJson<T>(Dictionary<object, T> table) where T : BaseConfig
     {
-        using var counted = new CountedRead();
-        AddRows(table, Demand(typeof(T).Name) is { } text ? ReadTable<T>(text) : null);
+        using var scope = new PendingReadScope();
+        AddRows(table, LoadRequiredText(typeof(T).Name) is { } text ? ParseTable<T>(text) : null);
     }
 
     /// <summary>Reads the single record in the text asset that is named like the class T.</summary>
     public static T? readConfigVByEngineJson<T>() where T : BaseConfig
-        => Demand(typeof(T).Name) is { } text ? FieldJson.Read<T>(From('{', text)) : null;
+        => LoadRequiredText(typeof(T).Name) is { } text ? JsonFieldSerializer.Read<T>(From('{', text)) : null;
 
     /// <summary>Reads the rows of any table. If there is no such table, the result is null, and nothing is logged.</summary>
     public static List<T>? readConfigListByName<T>(string name)
     {
         if (Load(name) is not { } text)
             return null;
-        return IsUserEngineJson ? ReadTable<T>(text) : ReadList<T>(text);
+        return IsUserEngineJson ? ParseTable<T>(text) : ParseList<T>(text);
     }
 
     /// <summary>Adds the length in seconds of every sound that plays once.</summary>
     public static void readOnceAudioConfig(Dictionary<string, float> table)
     {
-        if (Demand(OnceAudioConfig, "OnceAudioConfig不存在,请点击Assets/生成AudioOnce配置并提交") is not { } text)
+        if (LoadRequiredText(OnceAudioConfig, "OnceAudioConfig不存在,请点击Assets/生成AudioOnce配置并提交") is not { } text)
             return;
-        foreach (var sound in FieldJson.Read<OnceAudioData>(text)?.AudioInfos ?? [])
+        foreach (var sound in JsonFieldSerializer.Read<OnceAudioData>(text)?.AudioInfos ?? [])
             Add(table, sound.Name, float.Parse(sound.Length, CultureInfo.InvariantCulture), OnceAudioConfig);
     }
 
     /// <summary>Reads all rows of the list that is named like the class T.</summary>
     public static List<T>? readConfig<T>() where T : BaseConfig
-        => Demand(typeof(T).Name) is { } text ? ReadList<T>(text) : null;
+        => LoadRequiredText(typeof(T).Name) is { } text ? ParseList<T>(text) : null;
 
     /// <summary>As <see cref="readConfigByEngineJson"/>, but the text is a list without an object around it.</summary>
     public static void readConfig<T>(Dictionary<object, T> table) where T : BaseConfig
     {
-        using var counted = new CountedRead();
+        using var scope = new PendingReadScope();
         AddRows(table, readConfig<T>());
     }
 
@@ -84,16 +84,16 @@ public static class ConfigRead
     /// <summary>Reads records as unparsed texts. In the text asset, each record ends with "^". The key is the value of the record's first member.</summary>
     public static Dictionary<string, string>? readConfigB<T>() where T : BaseConfig
     {
-        using var counted = new CountedRead();
+        using var scope = new PendingReadScope();
         var name = typeof(T).Name;
-        if (Demand(name) is not { } text)
+        if (LoadRequiredText(name) is not { } text)
             return null;
         var records = new Dictionary<string, string>();
         foreach (var record in text.Split('^')[..^1])
         {
             if (record.Length == 0)
                 continue;
-            var key = FirstValue(record);
+            var key = GetFirstValue(record);
             if (key.Length == 0)
                 CLog.Error($"配置文件{name} 中数据[{record}]不合法");
             else
@@ -106,11 +106,11 @@ public static class ConfigRead
     /// <summary>Returns a wait that ends when no read of the configuration is running, for callers that need the tables that other code is reading.</summary>
     public static Wait waitLoadComplate() => Wait.Until(static () => StartedReads == FinishedReads);
 
-    private static string? Load(string name) => LoaderFamily.Current.ReadConfiguration(name);
+    private static string? Load(string name) => ContentLoader.Current.ReadConfigurationText(name);
 
-    private static string? Demand(string name, string? complaint = null)
+    private static string? LoadRequiredText(string name, string? complaint = null)
     {
-        if (!LoaderFamily.Current.HasConfiguration)
+        if (!ContentLoader.Current.IsConfigurationReady)
             CLog.Error("ResourcesInfo为NULL");
         var text = Load(name);
         if (text is null)
@@ -118,13 +118,13 @@ public static class ConfigRead
         return text;
     }
 
-    private static List<T>? ReadTable<T>(string text) => FieldJson.Read<UnSerialization<T>>(From('{', text))?.Datas;
+    private static List<T>? ParseTable<T>(string text) => JsonFieldSerializer.Read<UnSerialization<T>>(From('{', text))?.Datas;
 
-    private static List<T>? ReadList<T>(string text) => FieldJson.Read<List<T>>(From('[', text));
+    private static List<T>? ParseList<T>(string text) => JsonFieldSerializer.Read<List<T>>(From('[', text));
 
     private static ReadOnlySpan<char> From(char start, string text) => text.AsSpan(Math.Max(0, text.IndexOf(start)));
 
-    private static string FirstValue(string record)
+    private static string GetFirstValue(string record)
     {
         var start = record.IndexOf(':') + 1;
         var end = record.IndexOf(',');
@@ -143,18 +143,18 @@ public static class ConfigRead
             CLog.Error($"表[{name}]中有相同键({key})");
     }
 
-    private sealed class Reading
+    private sealed class ReadProgress
     {
         public bool ExpectsTables;
         public ResourcesInfo? Source;
-        public int Started;
+        public int StartedCount;
         public int Finished;
     }
 
     /// <summary>Counts a read as finished when it ends, even if it throws.</summary>
-    private readonly ref struct CountedRead : IDisposable
+    private readonly ref struct PendingReadScope : IDisposable
     {
-        public CountedRead() => Current.Started++;
+        public PendingReadScope() => Current.StartedCount++;
 
         public void Dispose() => Current.Finished++;
     }

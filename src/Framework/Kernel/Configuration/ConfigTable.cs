@@ -26,7 +26,7 @@ internal sealed class ConfigTable<TKey, TRow>(LogTAG owner, string asset, string
     {
         if (IsLoaded)
             return;
-        if (!LoaderFamily.Current.HasConfiguration)
+        if (!ContentLoader.Current.IsConfigurationReady)
         {
             CLog.Error($"{owner}:配置文件AB资源为null");
             return;

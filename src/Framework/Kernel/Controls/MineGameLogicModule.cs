@@ -76,7 +76,7 @@ public sealed class MineGameLogicModule : FerroxModule
         }
         catch (Exception failure)
         {
-            FailureLog.Add(failure, $"{FailureLog.ClassOf(step)}.{step.Method.Name}");
+            FailureLog.Add(failure, $"{FailureLog.GetClassName(step)}.{step.Method.Name}");
         }
     }
 }

@@ -3,16 +3,16 @@ namespace Ferrox;
 /// <summary>Gives a class one instance for as long as the engine runs. If the engine is started again, there is a new one.</summary>
 public static class PerRun<T> where T : class, new()
 {
-    private static Runtime? run;
+    private static Runtime? runtime;
     private static T? instance;
 
     public static T Instance
     {
         get
         {
-            if (instance is null || run != Runtime.Current)
+            if (instance is null || runtime != Runtime.Current)
             {
-                run = Runtime.Current;
+                runtime = Runtime.Current;
                 instance = new T();
             }
 

@@ -5,11 +5,11 @@ public static class FerroxEntry
 {
     private const string FrameworkPrefix = "Ferrox.";
     private const string LoadScene = "FerroxLoad";
-    private const string NoGame = "-1";
-    private const string UnionGameHome = "0";
-    private const int EngineOfThisGame = 1;
-    private const float UsualScreenDpi = 96;
-    private const int NeverSleeps = -1;
+    private const string NoGameName = "-1";
+    private const string UnionGameHomeName = "0";
+    private const int ThisEngineType = 1;
+    private const float DefaultScreenDpi = 96;
+    private const int NeverSleepTimeout = -1;
 
     // Sorted by priority. Adding or removing a module creates a new array, so that a loop over the old one is not disturbed.
     private static FerroxModule[] modules = [];
@@ -97,8 +97,8 @@ public static class FerroxEntry
         foreach (var module in modules.Reverse())
             Shutdown(module);
         modules = [];
-        Attempt(static () => disposableActions?.Invoke(), "the clean-up after the game");
-        GameLife.End();
+        TryRun(static () => disposableActions?.Invoke(), "the clean-up after the game");
+        GameLifetime.End();
     }
 
     /// <param name="setTimeScale">Whether to stop the game's time as well.</param>
@@ -114,11 +114,11 @@ public static class FerroxEntry
     public static void CommonSettings()
     {
         VexaSDKManager.InitSDK();
-        Utility.Converter.ScreenDpi = Screen.Dpi > 0 ? Screen.Dpi : UsualScreenDpi;
+        Utility.Converter.ScreenDpi = Screen.Dpi > 0 ? Screen.Dpi : DefaultScreenDpi;
         Screen.TargetFrameRate = AppSetting.GameFrameRate;
-        Screen.SleepTimeout = NeverSleeps;
+        Screen.SleepTimeout = NeverSleepTimeout;
         AdsManager.Instance.GameName = $"{AppSetting.MineGameName},{AppSetting.mineGameModelName}";
-        SwitchLog();
+        ConfigureLog();
         PackedAssets.Load<ResourceCollection>(nameof(ResourceCollection))?.CheckDomainGroup();
         FerroxBehaviour.GetInstance().SampleNetReport();
     }
@@ -138,13 +138,13 @@ public static class FerroxEntry
     {
         AdsManager.Instance.HideBanner();
         MsgDispatcher.SendMessage(GlobalEventType.ReadyExitGame);
-        Leave(SDKToolManager.Instance.IsGameHomeEngine ? UnionGameHome : NoGame, toMenu: true);
+        Leave(SDKToolManager.Instance.IsGameHomeEngine ? UnionGameHomeName : NoGameName, toMenu: true);
     });
 
     /// <summary>Leaves the running game and starts a game of another engine.</summary>
     public static void StartOtherEngineGame(int engineType, string gameName)
     {
-        if (engineType == EngineOfThisGame)
+        if (engineType == ThisEngineType)
         {
             CLog.Error($"'{gameName}' is a game of this engine; start it with StartGame.");
             return;
@@ -153,7 +153,7 @@ public static class FerroxEntry
         MsgDispatcher.SendMessage(GlobalEventType.ReadyExitGame);
         GlobalData.EngineType = engineType;
         GlobalData.GameName = gameName;
-        Leave(NoGame, toMenu: false);
+        Leave(NoGameName, toMenu: false);
     }
 
     /// <summary>To be called when the player comes to the home screen. Asks for a permission if it is time for that, and lets the platform show its dialog about updates.</summary>
@@ -196,11 +196,11 @@ public static class FerroxEntry
             return;
         }
 
-        Attempt(module.Shutdown, "the shutdown of " + module.GetType().Name);
+        TryRun(module.Shutdown, "the shutdown of " + module.GetType().Name);
     }
 
     // A step that throws must not keep the other modules from saving the player's data, nor the next game from starting.
-    private static void Attempt(Action step, string name)
+    private static void TryRun(Action step, string name)
     {
         try
         {
@@ -212,7 +212,7 @@ public static class FerroxEntry
         }
     }
 
-    private static void SwitchLog()
+    private static void ConfigureLog()
     {
         var isRelease = GlobalData.IsReleaseVersion;
         var isOn = !isRelease || SDKToolManager.Instance.IsSupportLogStatic();
@@ -227,6 +227,6 @@ public static class FerroxEntry
     {
         IsGoGameMenu = toMenu;
         GlobalData.MineAppName = appName;
-        NeededContent.OpenScene(LoadScene);
+        RequiredContent.OpenScene(LoadScene);
     }
 }

@@ -19,7 +19,7 @@ public interface IObjectPoolManager
     /// <param name="sort">Whether to sort the pools by priority, the lowest first. Otherwise they are in the order of their creation.</param>
     ObjectPoolBase[] GetAllObjectPools(bool sort = false);
 
-    /// <summary>Creates a pool with all settings. There are short overloads in <see cref="ObjectPoolCreation"/>.</summary>
+    /// <summary>Creates a pool with all settings. There are short overloads in <see cref="ObjectPoolManagerExtensions"/>.</summary>
     /// <param name="expireTime">The seconds after which idle objects are released. At first, the pool also waits this long between two automatic releases.</param>
     ObjectPoolBase CreateObjectPool(Type objectType, bool allowMultiSpawn, string? name, int capacity, float expireTime, int priority);
 

@@ -16,9 +16,9 @@ internal sealed class ManagedObjectPool<T>(string? name, bool allowMultiSpawn) :
         Release();
     }
 
-    public bool CanSpawn(string name = "") => FindFree(name) is not null;
+    public bool CanSpawn(string name = "") => FindFreeObject(name) is not null;
 
-    public T? Spawn(string name = "") => FindFree(name)?.Spawn();
+    public T? Spawn(string name = "") => FindFreeObject(name)?.Spawn();
 
     public void Unspawn(T spawned)
     {
@@ -27,7 +27,7 @@ internal sealed class ManagedObjectPool<T>(string? name, bool allowMultiSpawn) :
         var hashCode = spawned.HashCode;
         if (hashCode == 0)
             throw new FerroxException("Target is invalid.");
-        TakeBack(Demand(pooled => pooled.Object.HashCode == hashCode));
+        UnspawnAndRelease(RequireObject(pooled => pooled.Object.HashCode == hashCode));
     }
 
     public void Unspawn(object target)
@@ -35,28 +35,28 @@ internal sealed class ManagedObjectPool<T>(string? name, bool allowMultiSpawn) :
         if (target is null)
             throw new FerroxException("Target is invalid.");
         if (objects.Count > 0)
-            TakeBack(DemandTarget(target));
+            UnspawnAndRelease(RequireByTarget(target));
     }
 
-    public void SetLocked(T registered, bool locked) => SetLocked(TargetOf(registered), locked);
+    public void SetLocked(T registered, bool locked) => SetLocked(GetTarget(registered), locked);
 
     public void SetLocked(object target, bool locked)
     {
-        var found = DemandTarget(target).Object;
+        var found = RequireByTarget(target).Object;
         CLog.FrameworkLog($"Object pool '{FullName}' set locked '{found.Name}' to '{locked}.");
         found.Locked = locked;
     }
 
-    public void SetPriority(T registered, int priority) => SetPriority(TargetOf(registered), priority);
+    public void SetPriority(T registered, int priority) => SetPriority(GetTarget(registered), priority);
 
     public void SetPriority(object target, int priority)
     {
-        var found = DemandTarget(target).Object;
+        var found = RequireByTarget(target).Object;
         CLog.FrameworkLog($"Object pool '{FullName}' set priority '{found.Name}' to '{priority}.");
         found.Priority = priority;
     }
 
-    public override void Release(int toReleaseCount) => Release(toReleaseCount, ChooseExpiredAndLeastNeeded);
+    public override void Release(int toReleaseCount) => Release(toReleaseCount, SelectObjectsToRelease);
 
     public void Release(ReleaseObjectFilterCallback<T> filter) => Release(Count - Capacity, filter);
 
@@ -64,9 +64,9 @@ internal sealed class ManagedObjectPool<T>(string? name, bool allowMultiSpawn) :
     {
         if (filter is null)
             throw new FerroxException("Release object filter callback is invalid.");
-        RestartReleaseClock();
+        ResetReleaseTimer();
         var candidates = new LinkedList<T>(objects.Where(static pooled => pooled.CanRelease).Select(static pooled => pooled.Object));
-        if (filter(candidates, Math.Max(0, toReleaseCount), ExpireThreshold()) is not { } chosen)
+        if (filter(candidates, Math.Max(0, toReleaseCount), GetExpireThreshold()) is not { } chosen)
             return;
         foreach (var released in chosen)
         {
@@ -90,9 +90,9 @@ internal sealed class ManagedObjectPool<T>(string? name, bool allowMultiSpawn) :
             Drop(objects[0]);
     }
 
-    private static object TargetOf(T registered) => registered?.Target ?? throw new FerroxException("Object is invalid.");
+    private static object GetTarget(T registered) => registered?.Target ?? throw new FerroxException("Object is invalid.");
 
-    private static LinkedList<T> ChooseExpiredAndLeastNeeded(LinkedList<T> candidates, int toReleaseCount, DateTime expireTime)
+    private static LinkedList<T> SelectObjectsToRelease(LinkedList<T> candidates, int toReleaseCount, DateTime expireTime)
     {
         var expired = candidates.Where(candidate => candidate.LastUseTime <= expireTime).ToList();
         var others = candidates.Where(candidate => candidate.LastUseTime > expireTime)
@@ -101,22 +101,22 @@ internal sealed class ManagedObjectPool<T>(string? name, bool allowMultiSpawn) :
     }
 
     // If the expire time reaches back beyond the first possible date, no object expires.
-    private DateTime ExpireThreshold()
+    private DateTime GetExpireThreshold()
     {
         var now = Time.LocalNow;
         return ExpireTime < (now - DateTime.MinValue).TotalSeconds ? now.AddSeconds(-ExpireTime) : DateTime.MinValue;
     }
 
-    private PooledObject<T>? FindFree(string name)
+    private PooledObject<T>? FindFreeObject(string name)
         => objects.Find(pooled => pooled.Object.Name == name && (AllowMultiSpawn || !pooled.IsInUse));
 
-    private PooledObject<T> DemandTarget(object target)
-        => target is null ? throw new FerroxException("Target is invalid.") : Demand(pooled => ReferenceEquals(pooled.Object.Target, target));
+    private PooledObject<T> RequireByTarget(object target)
+        => target is null ? throw new FerroxException("Target is invalid.") : RequireObject(pooled => ReferenceEquals(pooled.Object.Target, target));
 
-    private PooledObject<T> Demand(Predicate<PooledObject<T>> match)
+    private PooledObject<T> RequireObject(Predicate<PooledObject<T>> match)
         => objects.Find(match) ?? throw new FerroxException($"Can not find target in object pool '{FullName}'.");
 
-    private void TakeBack(PooledObject<T> pooled)
+    private void UnspawnAndRelease(PooledObject<T> pooled)
     {
         pooled.Unspawn();
         Release();

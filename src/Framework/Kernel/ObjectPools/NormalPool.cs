@@ -3,7 +3,7 @@ namespace Ferrox;
 /// <summary>A pool for copies of templates, by their asset names. Returned copies are deactivated and used again.</summary>
 public sealed class NormalPool
 {
-    private readonly Dictionary<string, AssetHandle> keptTemplates = [];
+    private readonly Dictionary<string, AssetHandle> cachedTemplates = [];
     private IObjectPool<NormalObject>? pool;
     private Transform? root;
     private bool cachesResources;
@@ -23,18 +23,18 @@ public sealed class NormalPool
     {
         if (Pool.Spawn(assetName) is { } idle)
             callback?.Invoke(idle.Instance);
-        else if (keptTemplates.TryGetValue(assetName, out var kept))
-            HandOut(kept);
+        else if (cachedTemplates.TryGetValue(assetName, out var kept))
+            DeliverInstance(kept);
         else
             GameContent.LoadTemplate(assetName, loaded =>
             {
-                var isKept = cachesResources && pool is not null && loaded.AssetObject is not null && keptTemplates.TryAdd(assetName, loaded);
-                HandOut(loaded);
+                var isKept = cachesResources && pool is not null && loaded.AssetObject is not null && cachedTemplates.TryAdd(assetName, loaded);
+                DeliverInstance(loaded);
                 if (!isKept)
                     loaded.Release();
             });
 
-        void HandOut(AssetHandle template)
+        void DeliverInstance(AssetHandle template)
         {
             if (Register(assetName, template) is { } instance)
                 callback?.Invoke(instance);
@@ -63,9 +63,9 @@ public sealed class NormalPool
         FerroxEntry.GetModule<ObjectPoolManager>().DestroyObjectPool(pool);
         pool = null;
         GlobalEngineAPI.Destroy(root?.SceneObject);
-        foreach (var template in keptTemplates.Values)
+        foreach (var template in cachedTemplates.Values)
             template.Release();
-        keptTemplates.Clear();
+        cachedTemplates.Clear();
     }
 
     // Returns null if there is no template, or if the pool was destroyed while the template was loading.

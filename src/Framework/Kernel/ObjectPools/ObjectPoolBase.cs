@@ -3,7 +3,7 @@ namespace Ferrox;
 /// <summary>The common part of all object pools: their settings, and the timer for releasing objects automatically.</summary>
 public abstract class ObjectPoolBase
 {
-    private float sinceRelease;
+    private float secondsSinceRelease;
 
     private protected ObjectPoolBase(Type objectType, string? name, bool allowMultiSpawn)
     {
@@ -76,8 +76,8 @@ public abstract class ObjectPoolBase
 
     internal void Update(float realElapsed)
     {
-        sinceRelease += realElapsed;
-        if (sinceRelease < AutoReleaseInterval)
+        secondsSinceRelease += realElapsed;
+        if (secondsSinceRelease < AutoReleaseInterval)
             return;
         CLog.FrameworkLog($"Object pool '{FullName}' auto release start.");
         Release();
@@ -87,5 +87,5 @@ public abstract class ObjectPoolBase
     /// <summary>Releases all objects, even those that are in use or locked.</summary>
     internal abstract void Shutdown();
 
-    private protected void RestartReleaseClock() => sinceRelease = 0;
+    private protected void ResetReleaseTimer() => secondsSinceRelease = 0;
 }

@@ -36,13 +36,13 @@ public sealed class ObjectPoolManager : FerroxModule, IObjectPoolManager
 
     public ObjectPoolBase? GetObjectPool(Type objectType) => Find(objectType, null);
 
-    public ObjectPoolBase? GetObjectPool(Type objectType, string? name) => Find(CheckedClass(objectType), name);
+    public ObjectPoolBase? GetObjectPool(Type objectType, string? name) => Find(ValidateObjectType(objectType), name);
 
     public ObjectPoolBase[] GetAllObjectPools(bool sort = false) => sort ? [.. pools.OrderBy(static pool => pool.Priority)] : [.. pools];
 
     public ObjectPoolBase CreateObjectPool(Type objectType, bool allowMultiSpawn, string? name, int capacity, float expireTime, int priority)
     {
-        if (Find(CheckedClass(objectType), name) is { } present)
+        if (Find(ValidateObjectType(objectType), name) is { } present)
             throw new FerroxException($"Already exist object pool '{present.FullName}'.");
         var pool = (ObjectPoolBase)Activator.CreateInstance(typeof(ManagedObjectPool<>).MakeGenericType(objectType), name, allowMultiSpawn)!;
         pool.AutoReleaseInterval = expireTime;
@@ -55,7 +55,7 @@ public sealed class ObjectPoolManager : FerroxModule, IObjectPoolManager
 
     public bool DestroyObjectPool<T>(string? name = null) where T : ObjectBase => Destroy(Find(typeof(T), name));
 
-    public bool DestroyObjectPool(Type objectType, string? name = null) => Destroy(Find(CheckedClass(objectType), name));
+    public bool DestroyObjectPool(Type objectType, string? name = null) => Destroy(Find(ValidateObjectType(objectType), name));
 
     public bool DestroyObjectPool<T>(IObjectPool<T> pool) where T : ObjectBase => DestroyObjectPool((ObjectPoolBase)pool);
 
@@ -74,15 +74,15 @@ public sealed class ObjectPoolManager : FerroxModule, IObjectPoolManager
             pool.ReleaseAllUnused();
     }
 
-    private static Type Given(Type objectType) => objectType ?? throw new FerroxException("Object type is invalid.");
+    private static Type RequireObjectType(Type objectType) => objectType ?? throw new FerroxException("Object type is invalid.");
 
-    private static Type CheckedClass(Type objectType) => typeof(ObjectBase).IsAssignableFrom(Given(objectType))
+    private static Type ValidateObjectType(Type objectType) => typeof(ObjectBase).IsAssignableFrom(RequireObjectType(objectType))
         ? objectType
         : throw new FerroxException($"Object type '{objectType.FullName}' is invalid.");
 
     private ObjectPoolBase? Find(Type objectType, string? name)
     {
-        var fullName = Utility.Text.GetFullName(Given(objectType), name);
+        var fullName = Utility.Text.GetFullName(RequireObjectType(objectType), name);
         return Array.Find(pools, pool => pool.FullName == fullName);
     }
 

@@ -3,7 +3,7 @@ namespace Ferrox;
 /// <summary>Calls code that has no component of its own, every frame or every fixed step, and runs routines for such code. A callback that throws is logged and does not stop the others.</summary>
 public sealed class UpdateManager : Component
 {
-    private const int HighestId = int.MaxValue - 2;
+    private const int MaxId = int.MaxValue - 2;
 
     /// <summary>While this is set, no callbacks are called, not even forced ones.</summary>
     public bool isPause;
@@ -57,12 +57,12 @@ public sealed class UpdateManager : Component
         }
         catch (Exception failure)
         {
-            FailureLog.Add(failure, $"{FailureLog.ClassOf(handle)}, which is called every frame");
+            FailureLog.Add(failure, $"{FailureLog.GetClassName(handle)}, which is called every frame");
         }
     }
 
     // This object is destroyed at the end of the game, so that even callbacks which are added during the shutdown are not called in the next game.
-    protected override void OnCreated() => GameLife.Own(SceneObject);
+    protected override void OnCreated() => GameLifetime.Own(SceneObject);
 
     protected override void OnFrame()
     {
@@ -87,7 +87,7 @@ public sealed class UpdateManager : Component
             Call(list[i].Handle);
     }
 
-    private static void DropRemoved(List<UpdateRegistration> list) => list.RemoveAll(static one => one.IsRemoved);
+    private static void PurgeRemovedHandles(List<UpdateRegistration> list) => list.RemoveAll(static one => one.IsRemoved);
 
     // RemoveHandle only notes the callback, and its registration is chosen here. By now it is known which registrations were removed by their ids, and these are skipped.
     private void ApplyRemovals()
@@ -97,9 +97,9 @@ public sealed class UpdateManager : Component
         RemoveFirstOfEach(fixedHandlesToRemove, fixedHandles);
         handlesToRemove.Clear();
         fixedHandlesToRemove.Clear();
-        DropRemoved(forceHandles);
-        DropRemoved(handles);
-        DropRemoved(fixedHandles);
+        PurgeRemovedHandles(forceHandles);
+        PurgeRemovedHandles(handles);
+        PurgeRemovedHandles(fixedHandles);
     }
 
     private void RemoveFirstOfEach(HashSet<UpdateHandle> wanted, List<UpdateRegistration> list)
@@ -137,7 +137,7 @@ public sealed class UpdateManager : Component
         var id = lastHandleId + 1;
         while (registrations.ContainsKey(id))
             id++;
-        lastHandleId = id > HighestId ? 0 : id;
+        lastHandleId = id > MaxId ? 0 : id;
         return id;
     }
 }

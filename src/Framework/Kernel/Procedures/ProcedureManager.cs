@@ -7,11 +7,11 @@ public sealed class ProcedureManager : FerroxModule, IProcedureManager
 
     public override int Priority => ModulePriority.ProcedurePriority;
 
-    public ProcedureBase? CurrentProcedure => (ProcedureBase?)Registered.CurrentState;
+    public ProcedureBase? CurrentProcedure => (ProcedureBase?)RequiredFsm.CurrentState;
 
-    public float CurrentProcedureTime => Registered.CurrentStateTime;
+    public float CurrentProcedureTime => RequiredFsm.CurrentStateTime;
 
-    private IFsm<IProcedureManager> Registered => procedureFsm ?? throw new FerroxException("You must initialize procedure first.");
+    private IFsm<IProcedureManager> RequiredFsm => procedureFsm ?? throw new FerroxException("You must initialize procedure first.");
 
     public override void Init(object[] args) => FinishInit();
 
@@ -31,15 +31,15 @@ public sealed class ProcedureManager : FerroxModule, IProcedureManager
     public void Register(List<ProcedureBase> procedures)
         => procedureFsm = FerroxEntry.GetModule<FsmManager>().CreateFsm<IProcedureManager>(this, [.. procedures]);
 
-    public void StartProcedure<T>() where T : ProcedureBase => Registered.Start<T>();
+    public void StartProcedure<T>() where T : ProcedureBase => RequiredFsm.Start<T>();
 
-    public void StartProcedure(Type procedureType) => Registered.Start(procedureType);
+    public void StartProcedure(Type procedureType) => RequiredFsm.Start(procedureType);
 
-    public bool HasProcedure<T>() where T : ProcedureBase => Registered.HasState<T>();
+    public bool HasProcedure<T>() where T : ProcedureBase => RequiredFsm.HasState<T>();
 
-    public bool HasProcedure(Type procedureType) => Registered.HasState(procedureType);
+    public bool HasProcedure(Type procedureType) => RequiredFsm.HasState(procedureType);
 
-    public ProcedureBase? GetProcedure<T>() where T : ProcedureBase => Registered.GetState<T>();
+    public ProcedureBase? GetProcedure<T>() where T : ProcedureBase => RequiredFsm.GetState<T>();
 
-    public ProcedureBase? GetProcedure(Type procedureType) => (ProcedureBase?)Registered.GetState(procedureType);
+    public ProcedureBase? GetProcedure(Type procedureType) => (ProcedureBase?)RequiredFsm.GetState(procedureType);
 }

@@ -11,7 +11,7 @@ public sealed class DebugReport
     public int AssetCount;
 
     /// <summary>Writes the report as JSON, without the dependencies of the bundles.</summary>
-    public static byte[] Serialize(DebugReport report) => Encoding.UTF8.GetBytes(FieldJson.Write(report));
+    public static byte[] Serialize(DebugReport report) => Encoding.UTF8.GetBytes(JsonFieldSerializer.Write(report));
 
-    public static DebugReport? Deserialize(byte[] bytes) => FieldJson.Read<DebugReport>(bytes);
+    public static DebugReport? Deserialize(byte[] bytes) => JsonFieldSerializer.Read<DebugReport>(bytes);
 }

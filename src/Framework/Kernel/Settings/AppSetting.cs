@@ -7,7 +7,7 @@ namespace Ferrox;
 /// <summary>Facts and settings of the program for all parts of the game: its name, its folders, its platform.</summary>
 public static class AppSetting
 {
-    public const int BundleOffset = Bundle.CoverLength;
+    public const int BundleOffset = Bundle.LeadingPaddingLength;
     public const int GameFrameRate = 60;
     public const string ExtName = ".strova3d";
     public const string UIAtlasDir = "UIAtlas/";
@@ -147,10 +147,10 @@ public static class AppSetting
     }
 
     /// <summary>The folder with the content that ships with the game, without a slash at its end.</summary>
-    internal static string StreamingAssetsFolder => Regular(Runtime.Current.Options.ContentFolder);
+    internal static string StreamingAssetsFolder => NormalisePath(Runtime.Current.Options.ContentFolder);
 
     /// <summary>The engine's folder for saved data, without a slash at its end; empty if the program runs without saving.</summary>
-    internal static string SavedDataFolder => Regular(Runtime.Current.Options.DataFolder);
+    internal static string SavedDataFolder => NormalisePath(Runtime.Current.Options.DataFolder);
 
     internal static string GameFolder => $"{PlatformName}/{KeywordEncryption.GetValue(MineGameName)}/";
 
@@ -165,14 +165,14 @@ public static class AppSetting
         if (request.Error.Length > 0)
             CLog.Warning("工程设置：" + request.Error);
         else
-            PSetting = ReadProjectSetting(request.Bytes);
+            PSetting = ParseProjectSetting(request.Bytes);
     }
 
-    private static ProjectSetting? ReadProjectSetting(byte[] json)
+    private static ProjectSetting? ParseProjectSetting(byte[] json)
     {
         try
         {
-            return FieldJson.Read<ProjectSetting>(json);
+            return JsonFieldSerializer.Read<ProjectSetting>(json);
         }
         catch (JsonException failure)
         {
@@ -181,7 +181,7 @@ public static class AppSetting
         }
     }
 
-    private static string Regular(string folder) => StringTools.ChangePathFormat(Path.TrimEndingDirectorySeparator(folder));
+    private static string NormalisePath(string folder) => StringTools.ChangePathFormat(Path.TrimEndingDirectorySeparator(folder));
 
     private static void LogOnce(ref bool isLogged, string text)
     {

@@ -14,12 +14,12 @@ public static class GameConst
     public const string GPGameAssetsPackName = "_AssetPack";
     public const string LocalDataKey = "kimbel";
 
-    public static readonly string PackedConfigKey = BuildProperty(nameof(PackedConfigKey));
-    public static readonly string BundleKey = BuildProperty(nameof(BundleKey));
+    public static readonly string PackedConfigKey = GetBuildProperty(nameof(PackedConfigKey));
+    public static readonly string BundleKey = GetBuildProperty(nameof(BundleKey));
 
     /// <summary>The key of the bundles in this build; empty if they are not encrypted.</summary>
-    public static readonly string BundleSeed = BuildProperty(nameof(BundleSeed));
+    public static readonly string BundleSeed = GetBuildProperty(nameof(BundleSeed));
 
-    private static string BuildProperty(string name)
+    private static string GetBuildProperty(string name)
         => typeof(GameConst).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(property => property.Key == name).Value ?? "";
 }

@@ -9,12 +9,12 @@ public sealed class GamePath
     {
         if (AppSetting.SavedDataFolder.Length == 0)
             return;
-        RootPath = $"{AppSetting.SavedDataFolder}/{SavedFiles.OwnFolder}/";
+        RootPath = $"{AppSetting.SavedDataFolder}/{SavedFiles.GameFolderName}/";
         LogPath = RootPath + "Log/";
         AssetsDataPath = RootPath + "AssetsData/";
         UserDataPath = RootPath + "UserData/";
         foreach (var folder in (ReadOnlySpan<string>)[RootPath, LogPath, UserDataPath, AssetsDataPath])
-            Make(folder);
+            TryCreateFolder(folder);
     }
 
     public static GamePath Instance => instance ??= new GamePath();
@@ -55,7 +55,7 @@ public sealed class GamePath
         PatchMainfestPath = Below(AssetsDataPath, AppSetting.MineGameName, "/");
         PatchAseetsPath = Below(AssetsDataPath, AppSetting.MineGameName, "/Data/");
         foreach (var folder in (ReadOnlySpan<string>)[MineGameDataPath, MineGameDataBasePath, PatchMainfestPath, PatchAseetsPath])
-            Make(folder);
+            TryCreateFolder(folder);
     }
 
     public void CreateUserFolder(string? userId)
@@ -63,7 +63,7 @@ public sealed class GamePath
         if (string.IsNullOrEmpty(userId))
             CLog.FrameworkLog("创建用户文件夹失败，用户ID为空");
         else
-            Make(Below(Below(RootPath, AppSetting.MineGameName, "/"), userId, "/"));
+            TryCreateFolder(Below(Below(RootPath, AppSetting.MineGameName, "/"), userId, "/"));
     }
 
     public static string? GetXcodeIosPath()
@@ -74,13 +74,13 @@ public sealed class GamePath
 
     /// <summary>Returns a path inside the folder. Some names come from servers or platforms, so a name that might lead out of the folder gives an empty path.</summary>
     internal static string Below(string folder, string name, string ending)
-        => folder.Length > 0 && name.Length > 0 && IsPlainName(name) ? folder + name + ending : "";
+        => folder.Length > 0 && name.Length > 0 && IsSafeName(name) ? folder + name + ending : "";
 
     /// <summary>Whether the name is safe as a part of a path, and cannot lead to another folder.</summary>
-    internal static bool IsPlainName(string name) => name.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-');
+    internal static bool IsSafeName(string name) => name.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-');
 
     // If the folder cannot be created, for example on a full disk, the game still starts. Each save tries again and tells the player.
-    private static void Make(string folder)
+    private static void TryCreateFolder(string folder)
     {
         try
         {

@@ -3,8 +3,8 @@ namespace Ferrox;
 /// <summary>The table of test domains.</summary>
 public sealed class DomainData
 {
-    private const int TestDomain = 2;
-    private const int LiveDomainAsTest = 3;
+    private const int TestDomainType = 2;
+    private const int LiveDomainType = 3;
 
     public List<DomainConfig> Datas = [];
 
@@ -14,8 +14,8 @@ public sealed class DomainData
         var row = Datas.FindLast(row => row.GN == gameName && row.BN == businessName);
         return domainType switch
         {
-            TestDomain => row?.TD ?? "",
-            LiveDomainAsTest => row?.RD ?? "",
+            TestDomainType => row?.TD ?? "",
+            LiveDomainType => row?.RD ?? "",
             _ => "",
         };
     }

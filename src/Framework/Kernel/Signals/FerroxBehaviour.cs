@@ -3,9 +3,9 @@ namespace Ferrox;
 /// <summary>Turns the application's signals, such as a loss of focus, into one pause that it reports to the game. Each source of a pause has a priority.</summary>
 public sealed class FerroxBehaviour : Component
 {
-    private const string NetReportThreshold = "net_status_game_statistic_filter";
-    private const int UsualNetReportThreshold = 20;
-    private const int NotDrawn = -1;
+    private const string NetReportThresholdKey = "net_status_game_statistic_filter";
+    private const int DefaultNetReportThreshold = 20;
+    private const int UnsetRatio = -1;
 
     public static int MainThreadId { get; private set; }
 
@@ -46,15 +46,15 @@ public sealed class FerroxBehaviour : Component
     public void SampleNetReport()
     {
         var ratio = GlobalData.NetReportUserRatio;
-        if (ratio == NotDrawn)
+        if (ratio == UnsetRatio)
         {
             GlobalData.NetReportUserRatio = ratio = RandomHelper.Random(1, 100);
             UserDataPrefs.OnSave();
         }
 
         CLog.FrameworkLog("网络随机上报1:" + ratio);
-        var threshold = UsualNetReportThreshold;
-        if (AppInfoManager.Instance.GetOnlineConfigParams(NetReportThreshold) is { Length: > 0 } parameter)
+        var threshold = DefaultNetReportThreshold;
+        if (AppInfoManager.Instance.GetOnlineConfigParams(NetReportThresholdKey) is { Length: > 0 } parameter)
             _ = int.TryParse(parameter, out threshold);
         CLog.FrameworkLog("网络随机上报2:" + threshold);
         NetReportOff &= ratio < threshold;
@@ -67,7 +67,7 @@ public sealed class FerroxBehaviour : Component
     public void LoadDomainConfig()
     {
         if (!GlobalData.IsReleaseVersion)
-            StartRoutine(DomainTable.Read(table => Domains = table));
+            StartRoutine(TestDomainTable.Read(table => Domains = table));
     }
 
     protected override void OnFocusChanged(bool hasFocus)

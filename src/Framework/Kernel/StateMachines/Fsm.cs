@@ -60,21 +60,21 @@ public sealed class Fsm<T> : FsmBase, IFsm<T> where T : class
 
     public void FireEvent(object? sender, int eventId) => FireEvent(sender, eventId, null);
 
-    public void FireEvent(object? sender, int eventId, object? userData) => RunningState.OnEvent(this, sender, eventId, userData);
+    public void FireEvent(object? sender, int eventId, object? userData) => RequiredCurrentState.OnEvent(this, sender, eventId, userData);
 
-    public bool HasData(string name) => data.ContainsKey(Checked(name));
+    public bool HasData(string name) => data.ContainsKey(RequireDataName(name));
 
-    public Variable? GetData(string name) => data.GetValueOrDefault(Checked(name));
+    public Variable? GetData(string name) => data.GetValueOrDefault(RequireDataName(name));
 
     public TData? GetData<TData>(string name) where TData : Variable => (TData?)GetData(name);
 
-    public void SetData<TData>(string name, TData data) where TData : Variable => this.data[Checked(name)] = data;
+    public void SetData<TData>(string name, TData data) where TData : Variable => this.data[RequireDataName(name)] = data;
 
-    public bool RemoveData(string name) => data.Remove(Checked(name));
+    public bool RemoveData(string name) => data.Remove(RequireDataName(name));
 
     internal void ChangeState(Type stateType)
     {
-        var left = RunningState;
+        var left = RequiredCurrentState;
         var entered = GetState(stateType) ?? throw new FerroxException($"FSM '{FullName}' can not change state to '{stateType.FullName}' which is not exist.");
         left.OnLeave(this, false);
         Enter(entered);
@@ -100,9 +100,9 @@ public sealed class Fsm<T> : FsmBase, IFsm<T> where T : class
         isDestroyed = true;
     }
 
-    private FsmState<T> RunningState => CurrentState ?? throw new FerroxException("Current state is invalid.");
+    private FsmState<T> RequiredCurrentState => CurrentState ?? throw new FerroxException("Current state is invalid.");
 
-    private static string Checked(string name) => string.IsNullOrEmpty(name) ? throw new FerroxException("Data name is invalid.") : name;
+    private static string RequireDataName(string name) => string.IsNullOrEmpty(name) ? throw new FerroxException("Data name is invalid.") : name;
 
     private void Enter(FsmState<T> state)
     {

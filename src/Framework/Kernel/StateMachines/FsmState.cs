@@ -20,11 +20,11 @@ public abstract class FsmState<T> where T : class
         => eventHandlers.GetValueOrDefault(eventId)?.Invoke(fsm, sender, userData);
 
     protected void SubscribeEvent(int eventId, FsmEventHandler<T> handler)
-        => eventHandlers[eventId] = eventHandlers.GetValueOrDefault(eventId) + Checked(handler);
+        => eventHandlers[eventId] = eventHandlers.GetValueOrDefault(eventId) + RequireHandler(handler);
 
     protected void UnsubscribeEvent(int eventId, FsmEventHandler<T> handler)
     {
-        Checked(handler);
+        RequireHandler(handler);
         if (eventHandlers.TryGetValue(eventId, out var subscribed))
             eventHandlers[eventId] = subscribed - handler;
     }
@@ -35,5 +35,5 @@ public abstract class FsmState<T> where T : class
     protected void ChangeState(IFsm<T> fsm, Type stateType)
         => ((Fsm<T>)(fsm ?? throw new FerroxException("FSM is invalid."))).ChangeState(stateType);
 
-    private static FsmEventHandler<T> Checked(FsmEventHandler<T> handler) => handler ?? throw new FerroxException("Event handler is invalid.");
+    private static FsmEventHandler<T> RequireHandler(FsmEventHandler<T> handler) => handler ?? throw new FerroxException("Event handler is invalid.");
 }

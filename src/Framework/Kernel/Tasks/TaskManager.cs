@@ -6,7 +6,7 @@ public abstract class TaskManager<TManager, TTask> : Component
     where TTask : TaskBase
 {
     /// <summary>The manager. After a shutdown, the next access creates a new one.</summary>
-    public static TManager Instance => PersistentComponent<TManager>.Living;
+    public static TManager Instance => PersistentComponent<TManager>.AliveInstance;
 
     public int TotalAgentCount => Pool.TotalAgentCount;
 
@@ -25,7 +25,7 @@ public abstract class TaskManager<TManager, TTask> : Component
         SceneObject.Destroy();
     }
 
-    protected override void OnCreated() => GameLife.Own(SceneObject);
+    protected override void OnCreated() => GameLifetime.Own(SceneObject);
 
     protected override void OnFrame() => Pool.Update(Time.Delta, Time.UnscaledDelta);
 

@@ -4,11 +4,11 @@ namespace Ferrox;
 /// <remarks>Agents may add and remove tasks while the pool calls them.</remarks>
 public sealed class TaskPool<T> where T : TaskBase
 {
-    private const float LongestIdleTime = 300;
+    private const float MaxIdleSeconds = 300;
 
     private readonly List<ITaskAgent<T>> freeAgents = [];
     private readonly List<ITaskAgent<T>> workingAgents = [];
-    private readonly List<ITaskAgent<T>> updatedAgents = [];
+    private readonly List<ITaskAgent<T>> agentsToUpdate = [];
     private readonly List<T> waitingTasks = [];
 
     /// <summary>The highest number of agents that the owner wants to add. The pool itself does not check this.</summary>
@@ -39,16 +39,16 @@ public sealed class TaskPool<T> where T : TaskBase
     /// <summary>Removes the task, even if an agent is working on it. Returns false if there is no task with this id.</summary>
     public bool RemoveTask(int serialId)
     {
-        if (FindWaiting(serialId) is { } waiting)
+        if (FindWaitingTask(serialId) is { } waiting)
         {
             waitingTasks.Remove(waiting);
             waiting.Clear();
             return true;
         }
 
-        if (FindWorking(serialId) is not { } agent)
+        if (FindWorkingAgent(serialId) is not { } agent)
             return false;
-        FinishWork(agent);
+        FinishTask(agent);
         return true;
     }
 
@@ -58,13 +58,13 @@ public sealed class TaskPool<T> where T : TaskBase
         waitingTasks.ForEach(static task => task.Clear());
         waitingTasks.Clear();
         while (workingAgents.Count > 0)
-            FinishWork(workingAgents[0]);
+            FinishTask(workingAgents[0]);
     }
 
     /// <summary>Changes the priority of a waiting task, and moves it behind all tasks with the same priority. Running tasks are not changed.</summary>
     public void ChangeTaskPriority(int serialId, int priority)
     {
-        if (FindWaiting(serialId) is not { } task || task.Priority == priority)
+        if (FindWaitingTask(serialId) is not { } task || task.Priority == priority)
             return;
         waitingTasks.Remove(task);
         task.Priority = priority;
@@ -72,13 +72,13 @@ public sealed class TaskPool<T> where T : TaskBase
     }
 
     /// <summary>Whether a task with this id is waiting or running.</summary>
-    public bool HaveDownTask(int serialId) => FindWorking(serialId) is not null || FindWaiting(serialId) is not null;
+    public bool HaveDownTask(int serialId) => FindWorkingAgent(serialId) is not null || FindWaitingTask(serialId) is not null;
 
     /// <summary>Returns the states of all tasks, first those of the running ones, then those of the waiting ones.</summary>
     public TaskInfo[] GetAllTaskInfos() =>
     [
-        .. workingAgents.Select(static agent => agent.Task!).Select(static task => Describe(task, task.Done ? TaskStatus.Done : TaskStatus.Doing)),
-        .. waitingTasks.Select(static task => Describe(task, TaskStatus.Todo)),
+        .. workingAgents.Select(static agent => agent.Task!).Select(static task => GetTaskInfo(task, task.Done ? TaskStatus.Done : TaskStatus.Doing)),
+        .. waitingTasks.Select(static task => GetTaskInfo(task, TaskStatus.Todo)),
     ];
 
     /// <summary>To be called once in each frame, with the frame's time in scaled and in real seconds.</summary>
@@ -86,9 +86,9 @@ public sealed class TaskPool<T> where T : TaskBase
     {
         if (Paused)
             return;
-        UpdateWork(elapsed, realElapsed);
+        UpdateWorkingAgents(elapsed, realElapsed);
         StartWaitingTasks();
-        DropIdleAgents(elapsed);
+        RemoveIdleAgents(elapsed);
     }
 
     public void Shutdown()
@@ -98,23 +98,23 @@ public sealed class TaskPool<T> where T : TaskBase
             Drop(freeAgents[0]);
     }
 
-    private static TaskInfo Describe(T task, TaskStatus status) => new(task.SerialId, task.Priority, status, task.Description);
+    private static TaskInfo GetTaskInfo(T task, TaskStatus status) => new(task.SerialId, task.Priority, status, task.Description);
 
-    private T? FindWaiting(int serialId) => waitingTasks.Find(task => task.SerialId == serialId);
+    private T? FindWaitingTask(int serialId) => waitingTasks.Find(task => task.SerialId == serialId);
 
-    private ITaskAgent<T>? FindWorking(int serialId) => workingAgents.Find(agent => agent.Task?.SerialId == serialId);
+    private ITaskAgent<T>? FindWorkingAgent(int serialId) => workingAgents.Find(agent => agent.Task?.SerialId == serialId);
 
-    private void UpdateWork(float elapsed, float realElapsed)
+    private void UpdateWorkingAgents(float elapsed, float realElapsed)
     {
-        updatedAgents.Clear();
-        updatedAgents.AddRange(workingAgents);
-        foreach (var agent in updatedAgents)
+        agentsToUpdate.Clear();
+        agentsToUpdate.AddRange(workingAgents);
+        foreach (var agent in agentsToUpdate)
         {
             // The update of another agent may have removed this agent's task.
             if (!workingAgents.Contains(agent))
                 continue;
             if (agent.Task is { Done: true })
-                FinishWork(agent);
+                FinishTask(agent);
             else
                 agent.Update(elapsed, realElapsed);
         }
@@ -150,11 +150,11 @@ public sealed class TaskPool<T> where T : TaskBase
         }
     }
 
-    private void DropIdleAgents(float elapsed)
+    private void RemoveIdleAgents(float elapsed)
     {
         foreach (var agent in freeAgents)
             agent.FreeWaitTimes += elapsed;
-        while (freeAgents.Find(static agent => agent.FreeWaitTimes >= LongestIdleTime) is { } idle)
+        while (freeAgents.Find(static agent => agent.FreeWaitTimes >= MaxIdleSeconds) is { } idle)
             Drop(idle);
     }
 
@@ -164,7 +164,7 @@ public sealed class TaskPool<T> where T : TaskBase
         freeAgent.Shutdown();
     }
 
-    private void FinishWork(ITaskAgent<T> agent)
+    private void FinishTask(ITaskAgent<T> agent)
     {
         var task = agent.Task;
         Free(agent);

@@ -3,7 +3,7 @@ using Google.Protobuf;
 
 namespace CommonGameModule;
 
-/// <summary>Sends each message of the server also as a named event. Some of these events carry only a part of the message, so features use <see cref="CommonMsgDispatcher.Hear"/> instead.</summary>
+/// <summary>Sends each message of the server also as a named event. Some of these events carry only a part of the message, so features use <see cref="CommonMsgDispatcher.Listen"/> instead.</summary>
 public static class MessageEvents
 {
     public static void Raise(IMessage message)
@@ -11,24 +11,24 @@ public static class MessageEvents
         switch (message)
         {
             case SC_PARTY_FUNDING_END:
-                MsgDispatcher.SendMessage(UsualKey(message), message);
+                MsgDispatcher.SendMessage(GetDefaultKey(message), message);
                 break;
             case SC_MODULE_ENTITY_REMOVE_NTF:
                 CommonMsgDispatcher.SendMessage("SetActivityEntityRemove");
                 break;
             default:
-                var (key, argument) = EventOf(message);
+                var (key, argument) = GetEvent(message);
                 CommonMsgDispatcher.SendMessage(key, argument);
                 break;
         }
     }
 
-    private static string UsualKey(IMessage message) => "CommonGameModule_" + message.Descriptor.Name;
+    private static string GetDefaultKey(IMessage message) => "CommonGameModule_" + message.Descriptor.Name;
 
-    private static (string Key, object Argument) EventOf(IMessage message) => message switch
+    private static (string Key, object Argument) GetEvent(IMessage message) => message switch
     {
         SC_SYS_ENV => ("CommonGameModule_User_RegisterTime", message),
-        SC_UDPATE_SNC update => (UsualKey(message), update.Key),
+        SC_UDPATE_SNC update => (GetDefaultKey(message), update.Key),
         SC_MULTI_AWARD => ("CommonModule_SC_MULTI_AWARD", message),
         SC_TASK_GET_LIST => ("CommonGameModule_TASK_GET_LIST", message),
         SC_TASK_UPDATE_PG => ("CommonGameModule_Task_SC_TASK_UPDATE_PG", message),
@@ -40,10 +40,10 @@ public static class MessageEvents
         SC_PRODUCT_UPDATE_NTF => ("CommonGameModule_Store_RecvPRODUCT_Update", message),
         SC_PARTY_CREATE => ("CommonGameModule_PARTY_CREATE", message),
         SC_PARTY_LIST => ("CommonGameModule_PARTY_LIST_Update", message),
-        SC_PARTY_INFO party => (UsualKey(message), party.Info),
+        SC_PARTY_INFO party => (GetDefaultKey(message), party.Info),
         SC_PARTY_ITEM_CHANGE => ("CommonGameModule_PARTY_ITEM_CHANGE", message),
         SC_CONFIG_ACTIVITY_NTF activity => ("CommonActivity_ConfigUpdate", activity.Data),
         SC_PLAYER_ANALYSIS_UPDATE_NTF analysis => (User.GlobalEventType.CommonGameModule_StatistUpdate, analysis.Data),
-        _ => (UsualKey(message), message),
+        _ => (GetDefaultKey(message), message),
     };
 }

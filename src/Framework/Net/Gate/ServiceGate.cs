@@ -11,19 +11,19 @@ namespace CommonGameModule;
 /// <param name="connect">Starts to connect the session, if this is possible now.</param>
 public sealed class ServiceGate(Action connect)
 {
-    private const int MostAttempts = 5;
-    private const float AttemptInterval = 5;
-    private const float LoginInterval = 10;
+    private const int MaxConnectAttempts = 5;
+    private const float ConnectIntervalSeconds = 5;
+    private const float LoginIntervalSeconds = 10;
 
     private readonly Dictionary<PbGateRoute, Action> routeActions = [];
-    private readonly List<Action> endings = [];
+    private readonly List<Action> unsubscribeActions = [];
 
     // Bit masks with one bit for each service.
     private long registeredRoutes;
     private long connectedRoutes;
-    private int attempts;
-    private float untilAttempt;
-    private float untilLogins;
+    private int connectAttemptCount;
+    private float secondsUntilConnect;
+    private float secondsUntilLogin;
 
     /// <summary>Whether the connection has been requested.</summary>
     public bool IsStarted { get; private set; }
@@ -31,7 +31,7 @@ public sealed class ServiceGate(Action connect)
     public bool IsConnected { get; private set; }
 
     /// <summary>Whether all services that the features need have answered.</summary>
-    public bool IsComplete => registeredRoutes != 0 && connectedRoutes == registeredRoutes;
+    public bool IsFullyConnected => registeredRoutes != 0 && connectedRoutes == registeredRoutes;
 
     /// <summary>Whether the service has answered the login, and the connection to it is open.</summary>
     public bool IsServerConnected(PbGateRoute route) => UserControl.I.isLoggedIn && (connectedRoutes & (long)route) != 0;
@@ -48,9 +48,9 @@ public sealed class ServiceGate(Action connect)
     {
         IsStarted = isStarted;
         IsConnected = false;
-        attempts = 0;
-        untilAttempt = 0;
-        untilLogins = 0;
+        connectAttemptCount = 0;
+        secondsUntilConnect = 0;
+        secondsUntilLogin = 0;
         connectedRoutes = 0;
     }
 
@@ -61,59 +61,59 @@ public sealed class ServiceGate(Action connect)
         if (!IsConnected)
             Connect(elapsed);
         else if (canLogin)
-            LogIn(elapsed);
+            LogInToServices(elapsed);
     }
 
-    public void Listen()
+    public void StartListening()
     {
-        HearLine(SessionEvent.CommonGameModule_DirectConnected);
-        HearLine(SessionEvent.CommonGameModule_User_Lobby_loginSuccess);
-        HearLine(SessionEvent.CommonGameModule_ReloginRequestRelation);
-        endings.Add(CommonMsgDispatcher.Hear<SC_ROUTE_CLOSE_NTF>(OnRouteClosed));
-        HearLogin<SC_RELATION_LOGIN>(PbGateRoute.Relation);
-        HearLogin<SC_PARTY_LOGIN>(PbGateRoute.Party);
-        HearLogin<SC_CHAT_LOGIN>(PbGateRoute.Chat);
-        HearLogin<SC_SOCIAL_LOGIN>(PbGateRoute.Social);
-        HearLogin<Proj_pavik.PbClientMsg.SC_MATCH_PLAYER_LOGIN>(PbGateRoute.Match);
+        ListenToConnection(SessionEvent.CommonGameModule_DirectConnected);
+        ListenToConnection(SessionEvent.CommonGameModule_User_Lobby_loginSuccess);
+        ListenToConnection(SessionEvent.CommonGameModule_ReloginRequestRelation);
+        unsubscribeActions.Add(CommonMsgDispatcher.Listen<SC_ROUTE_CLOSE_NTF>(OnRouteClosed));
+        ListenForLoginReply<SC_RELATION_LOGIN>(PbGateRoute.Relation);
+        ListenForLoginReply<SC_PARTY_LOGIN>(PbGateRoute.Party);
+        ListenForLoginReply<SC_CHAT_LOGIN>(PbGateRoute.Chat);
+        ListenForLoginReply<SC_SOCIAL_LOGIN>(PbGateRoute.Social);
+        ListenForLoginReply<Proj_pavik.PbClientMsg.SC_MATCH_PLAYER_LOGIN>(PbGateRoute.Match);
     }
 
     public void StopListening()
     {
-        endings.ForEach(static end => end());
-        endings.Clear();
+        unsubscribeActions.ForEach(static end => end());
+        unsubscribeActions.Clear();
     }
 
-    private void HearLine(string opened)
+    private void ListenToConnection(string opened)
     {
         CommonMsgDispatcher.AddEventListener(opened, OnConnected);
-        endings.Add(() => CommonMsgDispatcher.RemoveEventListener(opened, OnConnected));
+        unsubscribeActions.Add(() => CommonMsgDispatcher.RemoveEventListener(opened, OnConnected));
     }
 
-    private void HearLogin<TReply>(PbGateRoute route) where TReply : class, IMessage
-        => endings.Add(CommonMsgDispatcher.Hear<TReply>(_ => connectedRoutes |= (long)route));
+    private void ListenForLoginReply<TReply>(PbGateRoute route) where TReply : class, IMessage
+        => unsubscribeActions.Add(CommonMsgDispatcher.Listen<TReply>(_ => connectedRoutes |= (long)route));
 
     private void Connect(float elapsed)
     {
-        if (!IsStarted || attempts == MostAttempts)
+        if (!IsStarted || connectAttemptCount == MaxConnectAttempts)
             return;
-        untilAttempt -= elapsed;
+        secondsUntilConnect -= elapsed;
         // The last attempt to connect may still be running when the next one is due.
-        if (untilAttempt > 0 || UserControl.I.IsConnecting)
+        if (secondsUntilConnect > 0 || UserControl.I.IsConnecting)
             return;
-        untilAttempt = AttemptInterval;
-        attempts++;
+        secondsUntilConnect = ConnectIntervalSeconds;
+        connectAttemptCount++;
         connect();
     }
 
-    private void LogIn(float elapsed)
+    private void LogInToServices(float elapsed)
     {
         var pending = registeredRoutes & ~connectedRoutes;
         if (pending == 0)
             return;
-        untilLogins -= elapsed;
-        if (untilLogins > 0)
+        secondsUntilLogin -= elapsed;
+        if (secondsUntilLogin > 0)
             return;
-        untilLogins += LoginInterval;
+        secondsUntilLogin += LoginIntervalSeconds;
         for (var route = 1L; route <= pending; route <<= 1)
         {
             if ((pending & route) != 0 && routeActions.TryGetValue((PbGateRoute)route, out var login))
@@ -136,7 +136,7 @@ public sealed class ServiceGate(Action connect)
             return;
         }
 
-        CLog.LogByColor(MessageText.Color, $"路由id为{notice.Route}的服务被关闭了");
+        CLog.LogByColor(RedactedMessageText.Color, $"路由id为{notice.Route}的服务被关闭了");
         connectedRoutes &= ~(long)notice.Route;
     }
 }

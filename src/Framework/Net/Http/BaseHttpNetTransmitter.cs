@@ -37,7 +37,7 @@ public abstract class BaseHttpNetTransmitter : IDisposable
     /// <param name="data">The data to post; null sends a GET request.</param>
     public void Send(int protocolId, IRequesData? data = null)
     {
-        if (IsGone())
+        if (CheckDisposed())
             return;
         if (!protocols.TryGetValue(protocolId, out var protocol))
         {
@@ -52,10 +52,10 @@ public abstract class BaseHttpNetTransmitter : IDisposable
         }
 
         CLog.NetLog($"{Name}Send:[{protocolId}] URL[{protocol.Url}]");
-        HttpExchange.Current.Send(protocolId, protocol.Url, data, Name, protocol.Answer, IsGone);
+        HttpRequestSender.Current.Send(protocolId, protocol.Url, data, Name, protocol.Answer, CheckDisposed);
     }
 
-    private bool IsGone()
+    private bool CheckDisposed()
     {
         if (isDisposed)
             CLog.NetLog($"http发射器{Name}已经摧毁");

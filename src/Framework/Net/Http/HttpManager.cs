@@ -59,7 +59,7 @@ public sealed class HttpManager : Component, IDisposable
         }
 
         CLog.NetLog($"Send:[{protocolId}] URL[{url}]");
-        HttpExchange.Current.Send(protocolId, url, data, "", text =>
+        HttpRequestSender.Current.Send(protocolId, url, data, "", text =>
         {
             foreach (var answer in HttpNetAcion.GetResponseActions(protocolId)?.ToArray() ?? [])
                 answer(text);
@@ -91,8 +91,8 @@ public sealed class HttpManager : Component, IDisposable
     /// <param name="token">Null after a logout. After a failed login, the token of the account that stays logged in.</param>
     public void SetLoginToken(string? token)
     {
-        HttpExchange.Current.DropRequestsOfLogin();
-        LoginTransmitter?.DropUploads();
+        HttpRequestSender.Current.CancelLoginRequests();
+        LoginTransmitter?.DiscardUploads();
         Token = token ?? "";
         if (Token.Length > 0)
             WebRequestManager.Instance.SetRequestHeader(TokenHeader, Token);
@@ -110,7 +110,7 @@ public sealed class HttpManager : Component, IDisposable
     }
 
     // This component ends together with the game, because data that still waits for its upload belongs to the player of this game.
-    protected override void OnCreated() => GameLife.Own(SceneObject);
+    protected override void OnCreated() => GameLifetime.Own(SceneObject);
 
     protected override void OnFrame()
     {

@@ -7,7 +7,7 @@ namespace Ferrox.Net;
 public static partial class HttpNetAcion
 {
     /// <summary>Returns the method that reads the answer to this request. Answers to requests that are not listed here are ignored.</summary>
-    internal static Action<string> HandlerOf(HttpProtocolType protocol) => protocol switch
+    internal static Action<string> GetAnswerHandler(HttpProtocolType protocol) => protocol switch
     {
         HttpProtocolType.ServerTime => ServerTimeNetAction,
         HttpProtocolType.Login => LoginNetAction,
@@ -25,10 +25,10 @@ public static partial class HttpNetAcion
 
     private static void ServerTimeNetAction(string text)
     {
-        if (!IsGood<ResponseServerTime>(text, nameof(ServerTimeNetAction), out var answer))
+        if (!TryReadAnswer<ResponseServerTime>(text, nameof(ServerTimeNetAction), out var answer))
             return;
         var time = Need(answer.data).nowTime;
-        if (!ServerTimeUtil.IsTime(time))
+        if (!ServerTimeUtil.IsValidTimestamp(time))
             throw new JsonException("The server's time is outside the calendar.");
         MsgDispatcher.SendMessage(GlobalEventType.ReceiveServerTime, time);
         foreach (var manager in DataManagerPool.Instance.Managers)
@@ -37,7 +37,7 @@ public static partial class HttpNetAcion
 
     private static void LoginNetAction(string text)
     {
-        if (!IsGood<ResponseLoginInfo>(text, nameof(LoginNetAction), out var answer))
+        if (!TryReadAnswer<ResponseLoginInfo>(text, nameof(LoginNetAction), out var answer))
             return;
         // Without a uid the account's data has no folder, and without a token the service refuses the account's requests.
         if (answer.data is not { uid: > 0, token.Length: > 0 } login)
@@ -48,13 +48,13 @@ public static partial class HttpNetAcion
 
     private static void UpLoadPlayerDataNetAction(string text)
     {
-        if (IsGood<ResponseDataVersion>(text, nameof(UpLoadPlayerDataNetAction), out var answer, isSerious: false))
+        if (TryReadAnswer<ResponseDataVersion>(text, nameof(UpLoadPlayerDataNetAction), out var answer, isSerious: false))
             GameDataVersionMgr.Instance.OnUploadReply(Need(answer.data?.version));
     }
 
     private static void GetPlayerDataNetAction(string text)
     {
-        if (!IsGood<ResponsePlayerData>(text, nameof(GetPlayerDataNetAction), out var answer))
+        if (!TryReadAnswer<ResponsePlayerData>(text, nameof(GetPlayerDataNetAction), out var answer))
             return;
         var items = new List<CloudDataItem>();
         foreach (var (key, data) in Need(answer.data?.data))
@@ -69,54 +69,54 @@ public static partial class HttpNetAcion
 
     private static void GetOtherPlayerDataNetAction(string text)
     {
-        if (IsGood<ResponseOtherPlayerData>(text, nameof(GetOtherPlayerDataNetAction), out var answer))
+        if (TryReadAnswer<ResponseOtherPlayerData>(text, nameof(GetOtherPlayerDataNetAction), out var answer))
             MsgDispatcher.SendMessage(GlobalEventType.ReceiveGetOtherGameData, Need(answer.data).uid, answer.data!.data);
     }
 
     private static void ReceiveGameDataVersion(string text)
     {
-        if (IsGood<ResponseDataVersion>(text, nameof(ReceiveGameDataVersion), out var answer))
+        if (TryReadAnswer<ResponseDataVersion>(text, nameof(ReceiveGameDataVersion), out var answer))
             GameDataVersionMgr.Instance.OnCloudVersions(Need(answer.data?.version));
     }
 
     private static void ReceiveCutoverLoginData(string text)
     {
-        if (!IsGood<ResponseBindInfo>(text, nameof(ReceiveCutoverLoginData), out var answer, isSerious: false))
+        if (!TryReadAnswer<ResponseBindInfo>(text, nameof(ReceiveCutoverLoginData), out var answer, isSerious: false))
             return;
         if (answer.data is not { uid: > 0, token.Length: > 0 } account)
             throw new JsonException("The answer to the switch of accounts has no uid or no token.");
         HttpManager.Instance.SetLoginToken(account.token);
-        GameDataVersionMgr.Instance.OnBound(account.uid);
+        GameDataVersionMgr.Instance.OnAccountBound(account.uid);
         MsgDispatcher.SendMessage(GlobalEventType.ServerBindOver, text);
     }
 
     private static void LoginOutNetAction(string text)
     {
-        var isGood = IsGood<ResponseLoginOut>(text, "LoginOutNetActionc", out var answer);
+        var isGood = TryReadAnswer<ResponseLoginOut>(text, "LoginOutNetActionc", out var answer);
         MsgDispatcher.SendMessage(GlobalEventType.ReceiveLoginOut, isGood ? Need(answer.data).state : -1);
     }
 
     private static void ReceiveForcedBind(string text)
     {
-        if (IsGood<ResponseBindInfo>(text, nameof(ReceiveForcedBind), out _))
+        if (TryReadAnswer<ResponseBindInfo>(text, nameof(ReceiveForcedBind), out _))
             MsgDispatcher.SendMessage(GlobalEventType.ServerBindOver, text);
     }
 
     private static void DataUploadedNetAction(string text)
     {
-        if (IsGood<IResponseData>(text, nameof(DataUploadedNetAction), out _))
+        if (TryReadAnswer<IResponseData>(text, nameof(DataUploadedNetAction), out _))
             MsgDispatcher.SendMessage(GlobalEventType.ReceiveDataUploaded);
     }
 
     private static void ReceiveUserAttachment(string text)
     {
-        if (IsGood<ResponseGetAttachement>(text, nameof(ReceiveUserAttachment), out var answer))
+        if (TryReadAnswer<ResponseGetAttachement>(text, nameof(ReceiveUserAttachment), out var answer))
             MsgDispatcher.SendMessage(GlobalEventType.ReceiveUserAttachment, Need(answer.data).list);
     }
 
-    private static bool IsGood<T>(string text, string reader, out T answer, bool isSerious = true) where T : IResponseData
+    private static bool TryReadAnswer<T>(string text, string reader, out T answer, bool isSerious = true) where T : IResponseData
     {
-        answer = FieldJson.Read<T>(text)!;
+        answer = JsonFieldSerializer.Read<T>(text)!;
         if (answer.code == 0)
             return true;
         if (isSerious)

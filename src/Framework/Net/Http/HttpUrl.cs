@@ -4,7 +4,7 @@ namespace Ferrox.Net;
 public static class HttpUrl
 {
     /// <summary>Returns the path of a request to the account service, below its base address; null for requests that are never sent.</summary>
-    internal static string? PathOf(HttpProtocolType protocol) => protocol switch
+    internal static string? GetPath(HttpProtocolType protocol) => protocol switch
     {
         HttpProtocolType.ServerTime => "/sys/nowTime",
         HttpProtocolType.Login => "/auth/login",
@@ -30,9 +30,9 @@ public static class HttpUrl
     /// <summary>Returns the address of a request. The addresses of the account service's own requests cannot be changed by <see cref="AddUrl"/>.</summary>
     public static string? GetUrl(int protocolId)
     {
-        if (!IsFixed(protocolId))
+        if (!IsBuiltInProtocol(protocolId))
             return Urls.Current.Added.GetValueOrDefault(protocolId);
-        return Urls.Current.Base is { } address ? address + PathOf((HttpProtocolType)protocolId) : null;
+        return Urls.Current.Base is { } address ? address + GetPath((HttpProtocolType)protocolId) : null;
     }
 
     /// <param name="isBelowBase">Whether the address is only a path, which is added to the address of the account service.</param>
@@ -47,7 +47,7 @@ public static class HttpUrl
 
     internal static void ClearAddedUrls() => Urls.Current.Added.Clear();
 
-    private static bool IsFixed(int protocolId) => protocolId is >= (int)HttpProtocolType.ServerTime and <= (int)HttpProtocolType.LoginForcedBind;
+    private static bool IsBuiltInProtocol(int protocolId) => protocolId is >= (int)HttpProtocolType.ServerTime and <= (int)HttpProtocolType.LoginForcedBind;
 
     private sealed class Urls
     {

@@ -7,23 +7,23 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
 {
     private const int FramesBeforeUpload = 3;
 
-    private Dictionary<string, string> pending = [];
-    private int framesLeft;
+    private Dictionary<string, string> pendingUploads = [];
+    private int framesUntilUpload;
 
     /// <summary>The player's data that waits for its upload, by key.</summary>
-    public IReadOnlyDictionary<string, string> PendingUploads => pending;
+    public IReadOnlyDictionary<string, string> PendingUploads => pendingUploads;
 
     /// <summary>The player's data in the last upload, by key.</summary>
-    internal IReadOnlyDictionary<string, string> LastUpload { get; private set; } = new Dictionary<string, string>();
+    internal IReadOnlyDictionary<string, string> LastUploadedData { get; private set; } = new Dictionary<string, string>();
 
     // Only one upload runs at a time. Otherwise the older data could arrive last and replace the newer data.
     // The data on this device must also belong to the account whose token the request carries.
-    private bool MayUpload => !HttpExchange.Current.IsRunning(HttpProtocolType.UpLoadPlayerData) && GameDataVersionMgr.Instance.MayUpload;
+    private bool CanUpload => !HttpRequestSender.Current.IsRunning(HttpProtocolType.UpLoadPlayerData) && GameDataVersionMgr.Instance.CanUpload;
 
     public override void InitProtocol()
     {
         for (var protocol = HttpProtocolType.ServerTime; protocol <= HttpProtocolType.GetUserAttachment; protocol++)
-            AddHttpProtocol((int)protocol, m_baseUrl + HttpUrl.PathOf(protocol), HttpNetAcion.HandlerOf(protocol));
+            AddHttpProtocol((int)protocol, m_baseUrl + HttpUrl.GetPath(protocol), HttpNetAcion.GetAnswerHandler(protocol));
     }
 
     public override void Update() => TickUpload();
@@ -69,43 +69,43 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
     /// <summary>Adds data to the next upload. The upload starts a few frames later, with the latest text of each key.</summary>
     public void AddUploadData(string dataKey, string text)
     {
-        if (pending.Count == 0)
-            framesLeft = FramesBeforeUpload;
-        pending[dataKey] = text;
+        if (pendingUploads.Count == 0)
+            framesUntilUpload = FramesBeforeUpload;
+        pendingUploads[dataKey] = text;
     }
 
     public void TickUpload()
     {
-        if (pending.Count == 0)
+        if (pendingUploads.Count == 0)
             return;
-        if (framesLeft > 0)
-            framesLeft--;
-        else if (MayUpload)
+        if (framesUntilUpload > 0)
+            framesUntilUpload--;
+        else if (CanUpload)
             UploadPending();
     }
 
     /// <summary>Uploads the waiting data at the end of the program, if the service answers in time. Otherwise nothing is lost, because the files on this device have the same data.</summary>
-    internal void FinishUploads(TimeSpan patience)
+    internal void FlushUploads(TimeSpan patience)
     {
-        if (!GameDataVersionMgr.Instance.MayUpload)
+        if (!GameDataVersionMgr.Instance.CanUpload)
             return;
-        framesLeft = 0;
-        WebRequestManager.Instance.WorkUntil(patience, () =>
+        framesUntilUpload = 0;
+        WebRequestManager.Instance.RunRequestsUntil(patience, () =>
         {
             TickUpload();
-            return pending.Count == 0 && !HttpExchange.Current.IsRunning(HttpProtocolType.UpLoadPlayerData);
+            return pendingUploads.Count == 0 && !HttpRequestSender.Current.IsRunning(HttpProtocolType.UpLoadPlayerData);
         });
     }
 
     /// <summary>Drops the waiting uploads. The files on this device have the same data, and the account's next login uploads it.</summary>
-    internal void DropUploads() => pending = [];
+    internal void DiscardUploads() => pendingUploads = [];
 
     private void UploadPending()
     {
-        var texts = pending;
-        LastUpload = texts;
-        pending = [];
-        GameDataVersionMgr.Instance.RememberSent(texts);
+        var texts = pendingUploads;
+        LastUploadedData = texts;
+        pendingUploads = [];
+        GameDataVersionMgr.Instance.SaveSentTexts(texts);
         UploadPlayerData(texts);
     }
 

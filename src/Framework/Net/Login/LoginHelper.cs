@@ -5,7 +5,7 @@ public static class LoginHelper
 {
     private static Choices Current => PerGame<Choices>.Instance;
 
-    public static string GetOperatingSystem() => Runtime.Current.Device.SystemText;
+    public static string GetOperatingSystem() => Runtime.Current.Device.SystemDescription;
 
     public static string GetNetType() => SDKToolManager.Instance.GetNetworkTypeStatic() ?? "";
 
@@ -33,7 +33,7 @@ public static class LoginHelper
     public static OSType GetOSType() => OSType.Android;
 
     /// <summary>Whether the address leads to this machine, so that the game can reach it without a network.</summary>
-    public static bool IsOnThisMachine(string address) => Uri.TryCreate(address, UriKind.Absolute, out var url) && url.IsLoopback;
+    public static bool IsLoopbackAddress(string address) => Uri.TryCreate(address, UriKind.Absolute, out var url) && url.IsLoopback;
 
     public static void SetSelectLobby(int lobby) => Current.Lobby = lobby;
 

@@ -9,30 +9,30 @@ public sealed class LoginOutUI : Component
     private const string Success = "LogoutSuc";
     private const string Failure = "LogoutFail";
 
-    private const float ReadingSeconds = 15;
-    private const float WideSpacing = 40;
+    private const float MinReadingSeconds = 15;
+    private const float WideLineSpacing = 40;
 
     private readonly Dictionary<string, SceneObject?> panels = [];
     private SceneObject? countdown;
     private SceneObject? leaveButton;
     private SceneObject? loadingView;
     private Text? countdownText;
-    private Toggle? hasRead;
-    private float secondsLeft;
-    private Action? confirmed;
+    private Toggle? readConfirmationToggle;
+    private float readingSecondsLeft;
+    private Action? onConfirmed;
 
     /// <summary>Opens the window with a notice. The player can only continue after some seconds, to have time for reading it.</summary>
     /// <param name="action">Called when the player has confirmed everything. Has to give up the account, and then call <see cref="LoginOutComplete"/> with the result.</param>
     public void Show(Action action)
     {
-        confirmed = action;
-        secondsLeft = ReadingSeconds;
+        onConfirmed = action;
+        readingSecondsLeft = MinReadingSeconds;
         // A player who opens the window again has to tick the box again.
-        hasRead?.SetSilently(false);
+        readConfirmationToggle?.SetSilently(false);
         loadingView?.SetActive(false);
         ShowPanel(Notice);
-        ShowCountdown();
-        ShowWayOn();
+        UpdateCountdown();
+        UpdateLeaveButton();
     }
 
     public void LoginOutComplete(bool success)
@@ -49,42 +49,42 @@ public sealed class LoginOutUI : Component
         countdown = Find("LogoutTimer");
         leaveButton = Find("BtnLogout");
         countdownText = Find<Text>("LogoutTimerText");
-        hasRead = Find<Toggle>("ToggleChoise");
+        readConfirmationToggle = Find<Toggle>("ToggleChoise");
         MakeLoadingView();
         if (Find<Button>("Btnyszc") is { } policy)
             SDKExtension.BindFunctionBtn(SDKOpenFunction.ShowPolicy, policy);
-        hasRead?.AddChange((_, _) => ShowWayOn());
-        Bind("BtnLogout", () => ShowPanel(FirstQuestion));
-        Bind("BtnConfirmPanel1True", () => ShowPanel(LastQuestion));
-        Bind("BtnConfirmPanel2Logout", Confirm);
-        Bind("BtnQuitGame", SDKToolManager.Instance.AppQuit);
+        readConfirmationToggle?.AddChange((_, _) => UpdateLeaveButton());
+        BindButton("BtnLogout", () => ShowPanel(FirstQuestion));
+        BindButton("BtnConfirmPanel1True", () => ShowPanel(LastQuestion));
+        BindButton("BtnConfirmPanel2Logout", Confirm);
+        BindButton("BtnQuitGame", SDKToolManager.Instance.AppQuit);
         foreach (var name in (string[])["BtnCancel", "BtnConfirmPanel1Cancel", "BtnConfirmPanel2Cancel", "BtnLogoutFailClose"])
-            Bind(name, () => SceneObject.SetActive(false));
+            BindButton(name, () => SceneObject.SetActive(false));
     }
 
     // In landscape, Chinese and Korean notices have short lines of large characters, which get more space between them.
     protected override void OnStarted()
     {
         if (!AppSetting.IsPortrait && LangModule.LangTypeStatic is ELangType.ZH_CN or ELangType.ZH_TW or ELangType.KO)
-            Find<VerticalLayoutGroup>("TipsgGroup")?.Spacing = WideSpacing;
+            Find<VerticalLayoutGroup>("TipsgGroup")?.Spacing = WideLineSpacing;
     }
 
     // The countdown uses real time, because the game may be paused while this window is open.
     protected override void OnFrame()
     {
-        if (secondsLeft <= 0)
+        if (readingSecondsLeft <= 0)
             return;
-        secondsLeft = Math.Max(0, secondsLeft - Time.UnscaledDelta);
-        ShowCountdown();
-        if (secondsLeft == 0)
-            ShowWayOn();
+        readingSecondsLeft = Math.Max(0, readingSecondsLeft - Time.UnscaledDelta);
+        UpdateCountdown();
+        if (readingSecondsLeft == 0)
+            UpdateLeaveButton();
     }
 
     private void Confirm()
     {
         // The loading view is shown first, because the callback may bring the result immediately, and the result hides the view again.
         loadingView?.SetActive(true);
-        confirmed?.Invoke();
+        onConfirmed?.Invoke();
     }
 
     private void ShowPanel(string shown)
@@ -93,15 +93,15 @@ public sealed class LoginOutUI : Component
             panel?.SetActive(name == shown);
     }
 
-    private void ShowCountdown()
+    private void UpdateCountdown()
     {
         var label = FerroxLang.Get("Logout.uninstall");
-        countdownText?.Content = secondsLeft > 0 ? $"{label}({(int)secondsLeft})" : label;
+        countdownText?.Content = readingSecondsLeft > 0 ? $"{label}({(int)readingSecondsLeft})" : label;
     }
 
-    private void ShowWayOn()
+    private void UpdateLeaveButton()
     {
-        var mayLeave = secondsLeft == 0 && hasRead is { IsOn: true };
+        var mayLeave = readingSecondsLeft == 0 && readConfirmationToggle is { IsOn: true };
         countdown?.SetActive(!mayLeave);
         leaveButton?.SetActive(mayLeave);
     }
@@ -118,7 +118,7 @@ public sealed class LoginOutUI : Component
         loadingView.SetActive(false);
     }
 
-    private void Bind(string button, Action action) => Find<Button>(button)?.AddClick(action);
+    private void BindButton(string button, Action action) => Find<Button>(button)?.AddClick(action);
 
     private T? Find<T>(string name) where T : Component => Find(name)?.GetComponent<T>();
 

@@ -6,16 +6,16 @@ namespace CommonGameModule.Login;
 /// <content>Other requests to the account service, such as giving up the account.</content>
 public abstract partial class LoginProcedureBase
 {
-    private const int LoggedOut = 2;
+    private const int LoggedOutState = 2;
 
     private LoginOutUI? logoutWindow;
 
-    private (string Name, MsgDispatcher.EventHandler Listener)[] Listeners =>
+    private (string Name, MsgDispatcher.EventHandler Listener)[] EventListeners =>
     [
-        (GlobalEventType.ReceiveLoginOut, HearLogout),
-        (GlobalEventType.HttpWebRequestError, HearNoAnswer),
-        (GlobalEventType.ReceiveGetOtherGameData, HearOtherPlayer),
-        (GlobalEventType.ReceiveUserAttachment, HearAttachments),
+        (GlobalEventType.ReceiveLoginOut, OnLogoutAnswer),
+        (GlobalEventType.HttpWebRequestError, OnRequestFailed),
+        (GlobalEventType.ReceiveGetOtherGameData, OnOtherPlayerData),
+        (GlobalEventType.ReceiveUserAttachment, OnUserAttachments),
     ];
 
     /// <summary>Called with the data of another player. If it cannot be read, uid is -1 and data is null.</summary>
@@ -32,7 +32,7 @@ public abstract partial class LoginProcedureBase
         if (logoutWindow is null)
             return;
         logoutWindow.SceneObject.SetActive(true);
-        logoutWindow.Show(GiveUpAccount);
+        logoutWindow.Show(RequestAccountDeletion);
     }
 
     public void GetOtherPlayerData(long uid, string[] keys) => HttpManager.Instance.LoginTransmitter?.GetOtherPlayerData(uid, keys);
@@ -65,7 +65,7 @@ public abstract partial class LoginProcedureBase
         return window.GetComponent<LoginOutUI>() ?? window.AddComponent<LoginOutUI>();
     }
 
-    private void GiveUpAccount()
+    private void RequestAccountDeletion()
     {
         // Without a login the service would never answer, so the window gets its answer here.
         if (accountType == AccountType.None)
@@ -78,7 +78,7 @@ public abstract partial class LoginProcedureBase
         AppUserManager.Instance.DoAccountLoginOffStatic();
     }
 
-    private void HearLogout(object?[]? args)
+    private void OnLogoutAnswer(object?[]? args)
     {
         if (args is not [int state, ..])
         {
@@ -86,7 +86,7 @@ public abstract partial class LoginProcedureBase
             return;
         }
 
-        if (state == LoggedOut)
+        if (state == LoggedOutState)
         {
             GlobalData.LoginUserID = "";
             useInfo = new LoginUseInfo();
@@ -98,16 +98,16 @@ public abstract partial class LoginProcedureBase
             FileCryptoHelper.ClearLocalData();
         }
 
-        logoutWindow?.LoginOutComplete(state == LoggedOut);
+        logoutWindow?.LoginOutComplete(state == LoggedOutState);
     }
 
-    private void HearNoAnswer(object?[]? args)
+    private void OnRequestFailed(object?[]? args)
     {
         if (args is [_, _, (int)HttpProtocolType.LoginOut, ..])
             logoutWindow?.LoginOutComplete(false);
     }
 
-    private void HearOtherPlayer(object?[]? args)
+    private void OnOtherPlayerData(object?[]? args)
     {
         if (args is [long uid, Dictionary<string, string> data, ..])
         {
@@ -115,7 +115,8 @@ public abstract partial class LoginProcedureBase
         }
         else if (args is [_, _, ..])
         {
-            CLog.Error($"ReceiveGetOtherGameData:The event should have a player's uid and data, but has {args[0]?.GetType().Name} and {args[1]?.GetType().Name}.");
+            CLog.Error("ReceiveGetOtherGameData:The event should have a player's uid and data, "
+                + $"but has {args[0]?.GetType().Name} and {args[1]?.GetType().Name}.");
             OnGetOtherGameData(-1, null);
         }
         else
@@ -124,7 +125,7 @@ public abstract partial class LoginProcedureBase
         }
     }
 
-    private void HearAttachments(object?[]? args)
+    private void OnUserAttachments(object?[]? args)
     {
         if (args is [List<ResponseGetAttachement.UserAttachmentInfo> attachments, ..])
             OnReceiveUserAttachment(attachments);

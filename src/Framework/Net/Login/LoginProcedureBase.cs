@@ -6,14 +6,14 @@ namespace CommonGameModule.Login;
 /// <summary>Logs the player in with the account service, keeps the player logged in, and switches to other accounts.</summary>
 public abstract partial class LoginProcedureBase : ILoginProcedure
 {
-    private const float PauseAfterFailure = 10;
+    private const float RetryDelaySeconds = 10;
 
     /// <summary>Whether a player who logs in for the first time does so as a tourist, without an account.</summary>
     public bool IsDefaultTouristLogin;
 
     private IFsm<LoginProcedureBase>? m_Fsm;
     private float nextConnectionCheckTime;
-    private bool isServerOnThisMachine;
+    private bool isServerLocal;
 
     public SdkLoginType SdkLoginType { get; private set; } = SdkLoginType.Login;
 
@@ -46,18 +46,18 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
     /// <summary>Whether nobody is logged in, and no login is running.</summary>
     protected bool IsIdle => m_Fsm?.CurrentState is IdelState;
 
-    internal bool HasNetwork => isServerOnThisMachine || SDKToolManager.Instance.GetNetworkingStateStatic() != 0;
+    internal bool HasNetwork => isServerLocal || SDKToolManager.Instance.GetNetworkingStateStatic() != 0;
 
     /// <summary>If the game itself starts the account service: a task that ends when the service is ready or has failed to start. Otherwise null.</summary>
-    protected internal virtual Task? ServerStart => null;
+    protected internal virtual Task? ServerStartTask => null;
 
     public override void Init(string url, string appVersion)
     {
         HttpManager.Instance.Init(url, null);
         LoginHelper.SetAppVersion(appVersion);
         AppUserManager.Instance.LoginProcedure = this;
-        isServerOnThisMachine = LoginHelper.IsOnThisMachine(url);
-        loginServerExt = LoginExt.Describe();
+        isServerLocal = LoginHelper.IsLoopbackAddress(url);
+        loginServerExt = LoginExt.CreateForDevice();
         useInfo = new LoginUseInfo();
         m_Fsm = FerroxEntry.GetModule<FsmManager>().CreateFsm<LoginProcedureBase>(GetType().Name, this,
         [
@@ -65,7 +65,7 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
             new LoginServer(), new LoginSynData(), new CutoverLoginSynData(), new LoginSuccess(),
         ]);
         m_Fsm.Start<IdelState>();
-        foreach (var (name, listener) in Listeners)
+        foreach (var (name, listener) in EventListeners)
             MsgDispatcher.AddEventListener(name, listener);
     }
 
@@ -75,7 +75,7 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
             FerroxEntry.GetModule<FsmManager>().DestroyFsm(m_Fsm);
         m_Fsm = null;
         useInfo = new LoginUseInfo();
-        foreach (var (name, listener) in Listeners)
+        foreach (var (name, listener) in EventListeners)
             MsgDispatcher.RemoveEventListener(name, listener);
     }
 
@@ -85,9 +85,9 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
     {
         CLog.Log(LogTAG.Login, $"检查服务器连接时得状态：{m_Fsm?.CurrentState}");
         if (Time.Now <= nextConnectionCheckTime)
-            return Refuse(LoginFailCode.CheckConnectionOften);
+            return RejectLogin(LoginFailCode.CheckConnectionOften);
         if (!IsIdle)
-            return Refuse(LoginFailCode.FSMStateError);
+            return RejectLogin(LoginFailCode.FSMStateError);
         // After an earlier change of the account, this may still be CutoverLogin. With that value, a failed login would bring the previous account back.
         SdkLoginType = SdkLoginType.Login;
         MsgDispatcher.SendMessage(LoginEvent.LoginProgress, User_LoginProgress.E_CheckServerConnection_Begin);
@@ -129,7 +129,7 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
         }
 
         if (m_Fsm?.CurrentState is not (CommonGameModule.Login.LoginSuccess or ServerConnectionOver))
-            return Refuse(LoginFailCode.FSMStateError);
+            return RejectLogin(LoginFailCode.FSMStateError);
         LastUseInfo = useInfo;
         LastUid = uid;
         IsLogining = true;
@@ -149,7 +149,7 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
         LoginComplete(false, message);
         if (code != LoginFailCode.ServerConnection)
             return;
-        nextConnectionCheckTime = Time.Now + PauseAfterFailure;
+        nextConnectionCheckTime = Time.Now + RetryDelaySeconds;
         FailToConnectionServer(LoginFailCode.ServerConnection);
     }
 
@@ -162,7 +162,7 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
             IsSucssLogin = true;
             IsLoginInvalid = false;
             LastUseInfo = null;
-            RememberUser();
+            SaveLoginUser();
             UserDataPrefs.OnSave();
             LoginSuccess();
             Report.ReportLoginSuccess();
@@ -177,7 +177,7 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
         }
         else
         {
-            ReturnToLastAccount();
+            RestoreLastAccount();
         }
 
         if (message.Length > 0)
@@ -201,7 +201,7 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
     /// <summary>Sends an event of <see cref="LoginFSMEvent"/> to the login's state machine.</summary>
     protected void FireEvent(int eventId, object? data = null) => m_Fsm?.FireEvent(this, eventId, data);
 
-    internal void TakeLogin(ResponseLoginInfo.Data answer)
+    internal void ApplyLogin(ResponseLoginInfo.Data answer)
     {
         useInfo.Uid = answer.uid;
         useInfo.shortId = answer.shortId;
@@ -219,7 +219,7 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
     }
 
     /// <summary>Stores the account service's answer after the service has given a tourist's data to the account: the account's number, and what the next requests need.</summary>
-    internal void TakeBinding(ResponseCutoverLoginData.Data answer)
+    internal void ApplyBinding(ResponseCutoverLoginData.Data answer)
     {
         useInfo.Uid = answer.uid;
         useInfo.Token = answer.token;
@@ -228,7 +228,7 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
     }
 
     /// <summary>Saves who has logged in. The next start logs in the same user, and finds the user's data on this device even if that login fails.</summary>
-    internal void RememberUser()
+    internal void SaveLoginUser()
     {
         if (SdkUser is not { } user)
             return;
@@ -238,13 +238,13 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
             GlobalData.LoginTouristID = id;
     }
 
-    private bool Refuse(LoginFailCode code)
+    private bool RejectLogin(LoginFailCode code)
     {
         FailToConnectionServer(code);
         return false;
     }
 
-    private void ReturnToLastAccount()
+    private void RestoreLastAccount()
     {
         if (LastUseInfo is not { } last)
             return;

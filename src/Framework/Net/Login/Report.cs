@@ -5,7 +5,7 @@ namespace CommonGameModule.Login;
 /// <summary>Reports each step of a login to the statistics.</summary>
 public static class Report
 {
-    public const int Succeeded = 1;
+    public const int SuccessResult = 1;
     public const int Failed = 0;
 
     /// <summary>The number of the account that the service has logged in last; "0" if it has refused the login.</summary>

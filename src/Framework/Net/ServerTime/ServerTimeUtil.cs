@@ -3,10 +3,10 @@ namespace CommonGameModule.TimeUtility;
 /// <summary>The server's local time, and how long it is until the server begins a new day or week.</summary>
 public static class ServerTimeUtil
 {
-    private const int DaysOfWeek = 7;
+    private const int DaysPerWeek = 7;
 
     // Calculations with later times could exceed the range of DateTime.
-    private const long EndOfDates = 200_000_000_000_000;
+    private const long MaxTimestamp = 200_000_000_000_000;
 
     /// <summary>The session's clock in milliseconds since 1970 in UTC; it stands at 0 until a session sets it.</summary>
     public static Func<long> SessionClock
@@ -15,15 +15,15 @@ public static class ServerTimeUtil
         set => Current.Clock = value;
     }
 
-    private static ServerWall Current => PerGame<ServerWall>.Instance;
+    private static ServerTimeSettings Current => PerGame<ServerTimeSettings>.Instance;
 
     /// <summary>Whether this is a possible time in milliseconds since 1970.</summary>
-    public static bool IsTime(long milliseconds) => milliseconds is > 0 and < EndOfDates;
+    public static bool IsValidTimestamp(long milliseconds) => milliseconds is > 0 and < MaxTimestamp;
 
     public static void SetTimeZoneStartTime(TimeZoneInfo zone)
     {
         Current.Zone = zone;
-        Current.Epoch = DateTime.SpecifyKind(TimeZoneInfo.ConvertTimeFromUtc(DateTime.UnixEpoch, zone), DateTimeKind.Unspecified);
+        Current.LocalEpoch = DateTime.SpecifyKind(TimeZoneInfo.ConvertTimeFromUtc(DateTime.UnixEpoch, zone), DateTimeKind.Unspecified);
     }
 
     /// <summary>How far the server's time zone is from UTC, without daylight saving time.</summary>
@@ -33,7 +33,7 @@ public static class ServerTimeUtil
 
     public static int GetServerTimeStampSecond() => (int)(GetServerTimeStampMilliSeconds() / 1000);
 
-    public static DateTime GetServerDateTime() => Current.Epoch.AddMilliseconds(GetServerTimeStampMilliSeconds());
+    public static DateTime GetServerDateTime() => Current.LocalEpoch.AddMilliseconds(GetServerTimeStampMilliSeconds());
 
     /// <summary>Returns the milliseconds until the next of the given hours of the server's day; 0 if the array is empty.</summary>
     public static long GetServerNearHoursRemainTime(int[] hours)
@@ -42,7 +42,7 @@ public static class ServerTimeUtil
         var nearest = 0L;
         foreach (var hour in hours)
         {
-            var remaining = MillisecondsBetween(now, NextTime(hour, now));
+            var remaining = MillisecondsBetween(now, GetNextTimeAtHour(hour, now));
             if (remaining > 0 && (nearest == 0 || remaining < nearest))
                 nearest = remaining;
         }
@@ -55,28 +55,28 @@ public static class ServerTimeUtil
     public static long GetServerRefreshWeekDayRemainTime(int weekDay)
     {
         var now = GetServerDateTime();
-        var today = now.DayOfWeek == DayOfWeek.Sunday ? DaysOfWeek : (int)now.DayOfWeek;
+        var today = now.DayOfWeek == DayOfWeek.Sunday ? DaysPerWeek : (int)now.DayOfWeek;
         var day = now.Date.AddDays(weekDay - today);
-        return MillisecondsBetween(now, day > now ? day : day.AddDays(DaysOfWeek));
+        return MillisecondsBetween(now, day > now ? day : day.AddDays(DaysPerWeek));
     }
 
-    private static DateTime NextTime(int hour, DateTime now)
+    private static DateTime GetNextTimeAtHour(int hour, DateTime now)
     {
         var time = now.Date.AddHours(hour == 0 ? 24 : hour);
         // In summer time the result is one hour earlier, so that the player's own clock shows the same hour all year.
-        if (Time.LocalZone.IsDaylightSavingTime(time))
+        if (Time.LocalTimeZone.IsDaylightSavingTime(time))
             time = time.AddHours(-1);
         return time > now ? time : time.AddHours(24);
     }
 
     private static long MillisecondsBetween(DateTime from, DateTime to) => (to - from).Ticks / TimeSpan.TicksPerMillisecond;
 
-    private sealed class ServerWall
+    private sealed class ServerTimeSettings
     {
         public Func<long> Clock = static () => 0;
         public TimeZoneInfo Zone = TimeZoneInfo.Utc;
 
         // What the server's local clock showed when it was midnight on 1 January 1970 in UTC.
-        public DateTime Epoch = new(1970, 1, 1);
+        public DateTime LocalEpoch = new(1970, 1, 1);
     }
 }

@@ -3,7 +3,7 @@ namespace CommonGameModule.TimeUtility;
 /// <summary>The names that servers use for time zones, by the id of the zone's definition in <see cref="TimeZoneParser"/>.</summary>
 internal static class TimeZoneNames
 {
-    public static readonly (string Id, string[] Names)[] ById =
+    public static readonly (string Id, string[] Names)[] NamesByZoneId =
     [
         ("W. Central Africa Standard Time", ["Africa/Bangui", "Africa/Lagos"]),
         ("Egypt Standard Time", ["Africa/Cairo"]),

@@ -3,7 +3,7 @@ namespace CommonGameModule.TimeUtility;
 /// <summary>Finds the time zone that a server names, such as "Asia/Shanghai".</summary>
 public static class TimeZoneParser
 {
-    private static readonly Dictionary<string, string> zoneIdByName = TimeZoneNames.ById
+    private static readonly Dictionary<string, string> zoneIdByName = TimeZoneNames.NamesByZoneId
         .SelectMany(static zone => zone.Names, static (zone, name) => (name, zone.Id))
         .ToDictionary(static entry => entry.name, static entry => entry.Id);
 

@@ -7,15 +7,15 @@ namespace CommonGameModule.User;
 /// <summary>Asks the account service for the rights of this device. The answer is logged and saved for developers, but the game does not use it.</summary>
 internal static class DeviceAuthorization
 {
-    private const string Preference = "DeviceAuthorization";
+    private const string PreferenceKey = "DeviceAuthorization";
 
     /// <param name="url">The address of the account service.</param>
     public static IEnumerator Request(string url)
     {
-        var body = FieldJson.Write(new WhitelistRequsetData { deviceId = AppInfoManager.Instance.GetDeviceId() });
+        var body = JsonFieldSerializer.Write(new WhitelistRequsetData { deviceId = AppInfoManager.Instance.GetDeviceId() });
         var request = new WebRequest(url.TrimEnd('/') + "/auth/device/authorization", Encoding.UTF8.GetBytes(body));
         request.SetHeader("Content-Type", "application/json;charset=utf-8");
-        CLog.Log(request.Address, new PrivateText(body));
+        CLog.Log(request.Address, new RedactedText(body));
         yield return request.Start();
         if (request.Failure != WebFailure.None)
         {
@@ -26,8 +26,8 @@ internal static class DeviceAuthorization
         CLog.Log("authorization return:", request.Text);
         try
         {
-            if (FieldJson.Read<WhitelistResultData>(request.Text)?.data is { } answer)
-                Preferences.Set(Preference, answer.authorization);
+            if (JsonFieldSerializer.Read<WhitelistResultData>(request.Text)?.data is { } answer)
+                Preferences.Set(PreferenceKey, answer.authorization);
         }
         catch (JsonException failure)
         {

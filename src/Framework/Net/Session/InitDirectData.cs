@@ -19,5 +19,5 @@ public sealed class InitDirectData
     public PbGateRoute gateRoute;
 
     /// <summary>Called with each heartbeat, for services that need a heartbeat of their own.</summary>
-    public Action? beat;
+    public Action? onHeartBeat;
 }

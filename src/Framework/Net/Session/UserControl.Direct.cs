@@ -9,17 +9,17 @@ namespace CommonGameModule.User;
 /// <content>The session of a game without a lobby. The player logs in to each of the server's services separately.</content>
 public sealed partial class UserControl
 {
-    private const int GateRoute = 10000;
-    private const string WasConnected = "success";
+    private const int GateRouteId = 10000;
+    private const string ConnectedToken = "success";
 
-    private Action? beat;
+    private Action? onHeartBeat;
 
     /// <summary>Begins to connect, and closes an earlier connection.</summary>
     public void InitDirect(InitDirectData data)
     {
-        ReadTexts();
+        ReadMessageTables();
         PrepareSession();
-        beat = data.beat;
+        onHeartBeat = data.onHeartBeat;
         SetLoginProgress(User_LoginProgress.E_Lobby_Connect);
         Connect(new Connection.Builder
         {
@@ -41,17 +41,17 @@ public sealed partial class UserControl
     private void SendDirectHeartbeat(Connection connection)
     {
         connection.SendMessage(new CS_SYS_HEARTBEAT(), PbGateRoute.None);
-        beat?.Invoke();
+        onHeartBeat?.Invoke();
     }
 
     private void OnDirectConnected(Connection connection)
     {
         isLoggedIn = true;
-        connection.SendInt(GateRoute);
+        connection.SendInt(GateRouteId);
         CommonMsgDispatcher.SendMessage(GlobalEventType.CommonGameModule_DirectConnected);
         if (token.Length > 0)
             CLog.Log("静默重连成功");
-        token = WasConnected;
+        token = ConnectedToken;
     }
 
     private void OnDirectConnectFailed(Connection connection)

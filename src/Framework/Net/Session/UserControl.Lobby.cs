@@ -9,7 +9,7 @@ namespace CommonGameModule.User;
 /// <content>The session of a game with a lobby. It connects to the lobby after the player has logged in.</content>
 public sealed partial class UserControl
 {
-    private const ushort ReloginReply = 1003;
+    private const ushort ReloginReplyId = 1003;
 
     private UserLogicBase? userLogic;
     private InitData initData = new();
@@ -26,7 +26,7 @@ public sealed partial class UserControl
     public void Init<T>(InitData data) where T : UserLogicBase => InitWithLogicType(typeof(T), data);
 
     public void Init<T>(string url, Type logicNetAction, Type logicProType, bool isDefaultTouristLogin, string appVersion) where T : UserLogicBase
-        => Begin(typeof(T), new InitData
+        => BeginUserLogin(typeof(T), new InitData
         {
             url = url, logicNetAction = logicNetAction, logicProType = logicProType, IsDefaultTouristLogin = isDefaultTouristLogin, appVersion = appVersion,
         });
@@ -34,7 +34,7 @@ public sealed partial class UserControl
     /// <param name="logicType">The class that carries out the login. It has to derive from <see cref="UserLogicBase"/>.</param>
     public void InitWithLogicType(Type logicType, InitData data)
     {
-        if (Begin(logicType, data))
+        if (BeginUserLogin(logicType, data))
             UpdateManager.Instance.StartRoutine(DeviceAuthorization.Request(data.url));
     }
 
@@ -84,7 +84,7 @@ public sealed partial class UserControl
         CLog.Log("ON_LOBBY_LOGIN data.ServerTime: ", reply.ServerTime);
         EnterLobby(reply.Token);
         CommonMsgDispatcher.SendMessage(GlobalEventType.CommonGameModule_User_Lobby_loginSuccess);
-        AskForPlayer();
+        RequestPlayerModules();
     }
 
     public void OnLobbyRelogin(SC_LOBBY_RELOGIN reply)
@@ -98,11 +98,11 @@ public sealed partial class UserControl
                 offlineQueue.Enqueue(request);
         }
 
-        AskForPlayer();
+        RequestPlayerModules();
         CommonMsgDispatcher.SendMessage(GlobalEventType.CommonGameModule_ReloginRequestRelation);
     }
 
-    private bool Begin(Type logicType, InitData data)
+    private bool BeginUserLogin(Type logicType, InitData data)
     {
         connectLobbyOnLogin = true;
         // Ends an earlier login. Otherwise its listeners would react to the new login as well.
@@ -117,8 +117,8 @@ public sealed partial class UserControl
         userLogic.IsDefaultTouristLogin = data.IsDefaultTouristLogin;
         initData = data;
         userLogic.Init(data.url, data.appVersion);
-        if (LoaderFamily.Current.HasConfiguration)
-            ReadTexts();
+        if (ContentLoader.Current.IsConfigurationReady)
+            ReadMessageTables();
         userLogic.CheckServerConnection();
         PrepareSession();
         return true;
@@ -148,7 +148,7 @@ public sealed partial class UserControl
             channel = initData.ChannelID.ToString(CultureInfo.InvariantCulture),
         };
         CLog.Log("loginExt.nickName: ", device.nickName);
-        connection.SendMessage(new CS_LOBBY_LOGIN { Param = login.Param ?? "", Ext = FieldJson.Write(device, keepNulls: true) }, PbGateRoute.Lobby);
+        connection.SendMessage(new CS_LOBBY_LOGIN { Param = login.Param ?? "", Ext = JsonFieldSerializer.Write(device, keepNulls: true) }, PbGateRoute.Lobby);
     }
 
     private void OnLobbyConnectFailed(Connection connection)
@@ -173,7 +173,7 @@ public sealed partial class UserControl
     }
 
     // Requests both modules at once, because a second request of the same kind would be refused during its cooldown.
-    private void AskForPlayer()
+    private void RequestPlayerModules()
     {
         string[] wanted = [nameof(ModuleNameType.player_basic), nameof(ModuleNameType.player_analysis)];
         var missing = Array.FindAll(wanted, name => !moduleData.ContainsKey(name));

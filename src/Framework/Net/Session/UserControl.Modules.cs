@@ -30,17 +30,17 @@ public sealed partial class UserControl
     }
 
     public void OnModuleEntityUpdateNtf(SC_MODULE_ENTITY_UPDATE_NTF notice)
-        => TellOfModule("收到实体更新消息", GlobalEventType.CommonGameModule_ModuleEnitiy, notice.Name, notice);
+        => SendModuleEvent("收到实体更新消息", GlobalEventType.CommonGameModule_ModuleEnitiy, notice.Name, notice);
 
     public void OnModuleEntityRemoveNtf(SC_MODULE_ENTITY_REMOVE_NTF notice)
-        => TellOfModule("收到实体移除消息", GlobalEventType.CommonGameModule_ModuleEnitiyRemove, notice.Name, notice);
+        => SendModuleEvent("收到实体移除消息", GlobalEventType.CommonGameModule_ModuleEnitiyRemove, notice.Name, notice);
 
     public void OnModuleExtUpdateNtf(SC_MODULE_EXT_UPDATE_NTF notice)
-        => TellOfModule("收到Ext更新消息", GlobalEventType.CommonGameModule_ModuleExtUpdate, notice.Name, notice);
+        => SendModuleEvent("收到Ext更新消息", GlobalEventType.CommonGameModule_ModuleExtUpdate, notice.Name, notice);
 
-    private static void TellOfModule(string text, string key, string module, IMessage notice)
+    private static void SendModuleEvent(string text, string key, string module, IMessage notice)
     {
-        CLog.LogByColor(MessageText.Color, text, module);
+        CLog.LogByColor(RedactedMessageText.Color, text, module);
         CommonMsgDispatcher.SendMessage(key + module, notice);
     }
 }

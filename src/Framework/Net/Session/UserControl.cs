@@ -10,19 +10,19 @@ namespace CommonGameModule.User;
 /// <summary>The player's session with the game's server. It has the connection and the server's time, and receives the server's messages about the player.</summary>
 public sealed partial class UserControl : INetSession
 {
-    private const string ItemBatchUseFeature = "CommonGameModule_ItemModule_ItemBatchUseFeature";
-    private const int WeakNetworkTest = 9;
-    private const int VersionTooLow = 1005;
-    private const int LoginInvalidShown = 98;
+    private const string ItemBatchUseEvent = "CommonGameModule_ItemModule_ItemBatchUseFeature";
+    private const int WeakNetworkTestReason = 9;
+    private const int VersionTooLowError = 1005;
+    private const int LoginInvalidCode = 98;
 
     private readonly Dictionary<object, MsgErrorConfig> dicMsgError = [];
     private readonly Dictionary<object, KickOutConfig> dicKickOut = [];
     private readonly Queue<IMessage> offlineQueue = [];
-    private readonly LatencyReport latency = new();
+    private readonly LatencyReporter latencyReporter = new();
     private readonly (string Name, MsgDispatcher.EventHandler Handler)[] listeners;
     private bool isPrepared;
     private long serverTimeBase;
-    private long? serverTimeReceived;
+    private long? serverTimeReceivedAt;
     private int? kickOutReason;
 
     // Identifies the player to a lobby after a reconnect; without a lobby this text only says that there was a connection before.
@@ -30,7 +30,7 @@ public sealed partial class UserControl : INetSession
 
     private UserControl() => listeners =
     [
-        (ItemBatchUseFeature, OnItemBatchUseFeature),
+        (ItemBatchUseEvent, OnItemBatchUseFeature),
         (Ferrox.GlobalEventType.ExitGame, _ => Dispose()),
         (Ferrox.GlobalEventType.HttpServerErrorCode, OnHttpServerErrorCode),
         (Ferrox.GlobalEventType.HttpWebRequestError, OnHttpWebRequestError),
@@ -46,10 +46,10 @@ public sealed partial class UserControl : INetSession
     /// <summary>Whether the player is logged in, so that requests can be sent.</summary>
     public bool isLoggedIn { get; private set; }
 
-    public long ServerTime => serverTimeBase + (serverTimeReceived is { } received ? Time.RealMilliseconds - received : 0);
+    public long ServerTime => serverTimeBase + (serverTimeReceivedAt is { } received ? Time.RealMilliseconds - received : 0);
 
     /// <summary>Whether a login or an attempt to connect is running, or will start automatically.</summary>
-    public bool IsConnecting => userLogic?.IsUnderWay == true || (netManager is { } net && !net.IsConnected() && !net.connectionManager.IsConnectFailed());
+    public bool IsConnecting => userLogic?.IsLoginActive == true || (netManager is { } net && !net.IsConnected() && !net.connectionManager.IsConnectFailed());
 
     public bool CanImmediatelyUpLoadSncData => isLoggedIn && netManager?.IsConnected() == true;
 
@@ -59,7 +59,7 @@ public sealed partial class UserControl : INetSession
 
     public string nick => playerBasic?.Nick ?? "";
 
-    int INetSession.SelectedLobby => LoginHelper.GetSelectLobby();
+    int INetSession.SelectedLobbyNumber => LoginHelper.GetSelectLobby();
 
     public static void QuitGame() => SDKToolManager.Instance.AppQuit();
 
@@ -104,17 +104,17 @@ public sealed partial class UserControl : INetSession
         userLogic?.Dispose();
         userLogic = null;
         serverTimeBase = 0;
-        serverTimeReceived = null;
+        serverTimeReceivedAt = null;
         PerGame<Current>.Instance.Session = null;
     }
 
     /// <summary>Sets the server's time. An impossible time is ignored.</summary>
     public void SetServerTime(long milliseconds)
     {
-        if (ServerTimeUtil.IsTime(milliseconds))
+        if (ServerTimeUtil.IsValidTimestamp(milliseconds))
         {
             serverTimeBase = milliseconds;
-            serverTimeReceived = Time.RealMilliseconds;
+            serverTimeReceivedAt = Time.RealMilliseconds;
         }
         else
             CLog.Warning($"The game ignores the server's time {milliseconds}, which is outside the calendar, and keeps the last one.");
@@ -125,14 +125,14 @@ public sealed partial class UserControl : INetSession
     /// <summary>Called when the server ends the session. The connection is not opened again before the next login.</summary>
     public void OnOfflineNtf(SC_SYS_OFFLINE_NTF notice)
     {
-        kickOutReason = notice.Reason == WeakNetworkTest ? null : notice.Reason;
+        kickOutReason = notice.Reason == WeakNetworkTestReason ? null : notice.Reason;
         if (kickOutReason is null)
         {
             CLog.Log("弱网络模拟测试");
             return;
         }
 
-        var text = KickOutConfig.TextOf(notice.Reason, dicKickOut);
+        var text = KickOutConfig.GetText(notice.Reason, dicKickOut);
         CLog.Log(text);
         userLogic?.KickOut(notice.Reason, text, RestartLogin);
     }
@@ -143,27 +143,27 @@ public sealed partial class UserControl : INetSession
             playerBasic = notice.Data;
         else if (notice.Data is not null)
             playerBasic.MergeFrom(notice.Data);
-        CLog.LogByColor(MessageText.Color, "收到Basic更新消息");
+        CLog.LogByColor(RedactedMessageText.Color, "收到Basic更新消息");
         CommonMsgDispatcher.SendMessage(GlobalEventType.CommonGameModule_BasicUpdate);
     }
 
     public void OnPing(int milliseconds)
     {
-        latency.Add(milliseconds);
+        latencyReporter.Add(milliseconds);
         userLogic?.PingUpdate(milliseconds);
     }
 
-    public void OnReconnect() => CommonMsgDispatcher.SendMessage(GlobalEventType.CommonGameModule_User_Net_RECONNECT);
+    public void OnReconnecting() => CommonMsgDispatcher.SendMessage(GlobalEventType.CommonGameModule_User_Net_RECONNECT);
 
     public void OnOperateOften() => userLogic?.OperateOften();
 
-    public string GetErrorText(int error) => MsgErrorConfig.TextOf(error, dicMsgError);
+    public string GetErrorText(int error) => MsgErrorConfig.GetText(error, dicMsgError);
 
     public void OnMessageError(ushort protocol, int error, string text)
     {
         userLogic?.MsgErrorTip(error, text);
         userLogic?.MsgErrorTipProtocol(protocol, error, text);
-        if (protocol == ReloginReply)
+        if (protocol == ReloginReplyId)
             userLogic?.LoginFail();
     }
 
@@ -173,7 +173,7 @@ public sealed partial class UserControl : INetSession
             NetHelper.Send(new CS_GOODS_USE_FEATURE { Goods = { goods } });
     }
 
-    private static T? Make<T>(Type? type) where T : class
+    private static T? CreateInstance<T>(Type? type) where T : class
         => type is null ? null : Activator.CreateInstance(type) as T ?? throw new ArgumentException($"{type} is not a {typeof(T).Name}.");
 
     private void PrepareSession()
@@ -192,7 +192,7 @@ public sealed partial class UserControl : INetSession
         ServerTimeUtil.SessionClock = () => ServerTime;
     }
 
-    private void ReadTexts()
+    private void ReadMessageTables()
     {
         dicMsgError.Clear();
         dicKickOut.Clear();
@@ -203,8 +203,8 @@ public sealed partial class UserControl : INetSession
     private void Connect(Connection.Builder settings, Type? logicNetAction, Type? logicProType)
     {
         netManager?.Dispose();
-        INetAction[] tables = Make<INetAction>(logicNetAction) is { } own ? [new NetAction(), own] : [new NetAction()];
-        netManager = new NetManager(settings, this, tables, Make<IProtocolType>(logicProType));
+        INetAction[] tables = CreateInstance<INetAction>(logicNetAction) is { } own ? [new NetAction(), own] : [new NetAction()];
+        netManager = new NetManager(settings, this, tables, CreateInstance<IProtocolType>(logicProType));
         netManager.connect();
     }
 
@@ -234,9 +234,9 @@ public sealed partial class UserControl : INetSession
         switch (args?.Read<int>(0, Ferrox.GlobalEventType.HttpServerErrorCode))
         {
             case HttpErrorCode.TOKEN_INVALID:
-                userLogic?.UnableToConnect(LoginInvalidShown, QuitGame);
+                userLogic?.UnableToConnect(LoginInvalidCode, QuitGame);
                 break;
-            case VersionTooLow:
+            case VersionTooLowError:
                 userLogic?.VersionLow(JumpAppStore);
                 break;
             case { } code:

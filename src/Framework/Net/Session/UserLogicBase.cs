@@ -8,7 +8,7 @@ public abstract class UserLogicBase : LoginProcedureBase
     public override bool NeedSynData => false;
 
     /// <summary>Whether the player is logged in with the account service, or a login is running.</summary>
-    internal bool IsUnderWay => !IsIdle;
+    internal bool IsLoginActive => !IsIdle;
 
     public override void SuccessToConnectionServer()
     {

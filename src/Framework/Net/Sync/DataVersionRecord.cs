@@ -15,9 +15,9 @@ public sealed class DataVersionRecord
     public List<string> sent = [];
 
     /// <summary>Whether the data on this device may have changes that the account does not have.</summary>
-    public bool IsChanged => versionNumber != cloudVersion;
+    public bool HasLocalChanges => versionNumber != cloudVersion;
 
     /// <summary>Whether the device and the account have both changed the data since it was last the same.</summary>
     /// <param name="newCloudVersion">The account's present version.</param>
-    public bool HasParted(int newCloudVersion) => IsChanged && cloudVersion != newCloudVersion;
+    public bool HasConflict(int newCloudVersion) => HasLocalChanges && cloudVersion != newCloudVersion;
 }

@@ -6,25 +6,25 @@ namespace Ferrox.Net;
 public sealed partial class GameDataVersionMgr
 {
     /// <summary>Gives the account the last tourist's data on this device, after the account service has done the same with its own copy.</summary>
-    internal void OnBound(long userId)
+    internal void OnAccountBound(long userId)
     {
         var progress = Managers
             .Select(static manager => (manager.DataKey, Text: FileCryptoHelper.ReadLocalDataFile(manager.DataKey, isOfUser: true)))
             .ToArray();
         var records = Read();
-        FileManager.Instance.SaveTogether(() =>
+        FileManager.Instance.SaveAtomically(() =>
         {
             foreach (var (key, _) in progress)
-                AsideCopies.Replace(key, "", isOfUser: true);
+                BackupCopies.Replace(key, "", isOfUser: true);
             Write([]);
-            EnterFolderOf(userId.ToString(CultureInfo.InvariantCulture));
+            SwitchToUserFolder(userId.ToString(CultureInfo.InvariantCulture));
             foreach (var (key, text) in progress)
-                AsideCopies.Replace(key, text, isOfUser: true);
+                BackupCopies.Replace(key, text, isOfUser: true);
             Write(records);
             UserDataPrefs.Save();
         });
         state = SyncState.Idle;
-        tokenInStep = HttpManager.Instance.Token;
+        synchronisedToken = HttpManager.Instance.Token;
 
         // The data is uploaded again, because the service may have lost the tourist's data.
         foreach (var (key, text) in progress)
@@ -33,28 +33,28 @@ public sealed partial class GameDataVersionMgr
     }
 
     // A user who already has data on this device keeps it, even if the service has lost this user and reports a new player.
-    private static bool CanBind() => GlobalData.IsSynLocalData == 0 && !HasGameVer();
+    private static bool CanBind() => GlobalData.IsSynLocalData == 0 && !HasAnyDataVersion();
 
-    private static bool HasBegunToBind() => Managers.Any(static manager => FileCryptoHelper.ReadLocalDataFile(manager.DataKey, isOfUser: true).Length > 0);
+    private static bool HasUserProgress() => Managers.Any(static manager => FileCryptoHelper.ReadLocalDataFile(manager.DataKey, isOfUser: true).Length > 0);
 
-    private static bool IsSharedProgressHeld() => Managers.Any(static manager =>
+    private static bool IsSharedProgressUnreadable() => Managers.Any(static manager =>
     {
         FileCryptoHelper.ReadLocalDataFile(manager.DataKey, isOfUser: false);
-        return FileManager.Instance.IsHeld(FileCryptoHelper.PathOf(manager.DataKey, isOfUser: false));
+        return FileManager.Instance.IsUnreadable(FileCryptoHelper.GetDataFilePath(manager.DataKey, isOfUser: false));
     });
 
     // The copies get no version until they are uploaded to the account, so that the next login can start over if this one fails.
-    private static void CopySharedProgress() => FileManager.Instance.SaveTogether(static () =>
+    private static void CopySharedProgress() => FileManager.Instance.SaveAtomically(static () =>
     {
         foreach (var manager in Managers)
             if (FileCryptoHelper.ReadLocalDataFile(manager.DataKey, isOfUser: false) is { Length: > 0 } text)
-                AsideCopies.Replace(manager.DataKey, text, isOfUser: true);
+                BackupCopies.Replace(manager.DataKey, text, isOfUser: true);
     });
 
-    private static void SetSharedProgressAside()
+    private static void BackUpSharedProgress()
     {
         foreach (var manager in Managers)
-            AsideCopies.Replace(manager.DataKey, "", isOfUser: false);
+            BackupCopies.Replace(manager.DataKey, "", isOfUser: false);
         FileCryptoHelper.SaveLocalDataFile(FileKey, "", isOfUser: false);
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class GameDataVersionMgr
     private const string FileKey = "GameDataVer";
 
     // Without this limit, the list of sent texts would grow as long as the service cannot be reached.
-    private const int MostSent = 50;
+    private const int MaxSentTexts = 50;
 
     public void AddGameVer(string? dataKey)
     {
@@ -19,48 +19,48 @@ public sealed partial class GameDataVersionMgr
     }
 
     /// <summary>Returns the version of the data on this device; -1 if it was never saved here. After a loss of the data, saves are not counted until the account service has answered.</summary>
-    internal int VersionOf(string dataKey) => Find(dataKey)?.versionNumber ?? -1;
+    internal int GetVersion(string dataKey) => Find(dataKey)?.versionNumber ?? -1;
 
     /// <summary>Whether the data on this device has a version. Data that was lost has none until the account service has answered.</summary>
-    internal bool HasGameVer(string dataKey) => VersionOf(dataKey) >= 0;
+    internal bool HasDataVersion(string dataKey) => GetVersion(dataKey) >= 0;
 
-    private static bool HasGameVer() => Read().Exists(static record => record.versionNumber >= 0);
+    private static bool HasAnyDataVersion() => Read().Exists(static record => record.versionNumber >= 0);
 
-    private static bool IsListHeld()
+    private static bool IsVersionListUnreadable()
     {
         Read();
-        return FileManager.Instance.IsHeld(FileCryptoHelper.PathOf(FileKey, isOfUser: true));
+        return FileManager.Instance.IsUnreadable(FileCryptoHelper.GetDataFilePath(FileKey, isOfUser: true));
     }
 
     /// <summary>Whether the data on this device may have changes that the account does not have.</summary>
-    internal bool IsChanged(string dataKey) => Find(dataKey) is not { IsChanged: false };
+    internal bool HasLocalChanges(string dataKey) => Find(dataKey) is not { HasLocalChanges: false };
 
     /// <summary>Whether the device and the account have both changed the data since it was last the same.</summary>
     /// <param name="cloudVersion">The account's present version; -1 if it is not known.</param>
-    internal bool HasParted(string dataKey, int cloudVersion) => cloudVersion >= 0 && Find(dataKey)?.HasParted(cloudVersion) != false;
+    internal bool HasConflict(string dataKey, int cloudVersion) => cloudVersion >= 0 && Find(dataKey)?.HasConflict(cloudVersion) != false;
 
     /// <summary>Whether this text was uploaded from this device, but the upload was never confirmed.</summary>
-    internal bool HasSent(string dataKey, string text) => Find(dataKey)?.sent.Contains(MD5Utils.MD5(text)) == true;
+    internal bool WasSent(string dataKey, string text) => Find(dataKey)?.sent.Contains(MD5Utils.MD5(text)) == true;
 
     /// <summary>Notes which texts an upload contains. This is done before the upload, because its answer may never come.</summary>
-    internal void RememberSent(IReadOnlyDictionary<string, string> texts) => FileManager.Instance.SaveSoon(() =>
+    internal void SaveSentTexts(IReadOnlyDictionary<string, string> texts) => FileManager.Instance.SaveInBackground(() =>
     {
         var records = Read();
         foreach (var record in records)
             if (texts.TryGetValue(record.dataKey, out var text))
-                record.sent = [.. record.sent.TakeLast(MostSent - 1), MD5Utils.MD5(text)];
+                record.sent = [.. record.sent.TakeLast(MaxSentTexts - 1), MD5Utils.MD5(text)];
         Write(records);
     });
 
     /// <summary>Gives data without a version its first one, so that later saves are counted. To be called after the account service has answered.</summary>
-    internal void ConfirmGameVer(string dataKey)
+    internal void EnsureDataVersion(string dataKey)
     {
-        if (!HasGameVer(dataKey))
+        if (!HasDataVersion(dataKey))
             AddGameVer(dataKey);
     }
 
     /// <summary>Notes which version of the data the account has now, and whether the data on this device has changed since.</summary>
-    internal void SetGameVer(string dataKey, int cloudVersion, bool isChangedSince) => Change(dataKey, record =>
+    internal void SetCloudVersion(string dataKey, int cloudVersion, bool isChangedSince) => Change(dataKey, record =>
     {
         record.versionNumber = isChangedSince ? cloudVersion + 1 : cloudVersion;
         record.cloudVersion = cloudVersion;
@@ -68,10 +68,10 @@ public sealed partial class GameDataVersionMgr
     });
 
     /// <summary>Restores a lost version, which the caller has read from the data itself. The account's version stays unknown.</summary>
-    internal void RestoreGameVer(string dataKey, int version) => Change(dataKey, record => record.versionNumber = version);
+    internal void RestoreDataVersion(string dataKey, int version) => Change(dataKey, record => record.versionNumber = version);
 
     /// <summary>Removes the version of data that was lost, so that the next login uses the account's copy.</summary>
-    internal void RemoveGameVer(string dataKey)
+    internal void RemoveDataVersion(string dataKey)
     {
         var records = Read();
         if (records.RemoveAll(record => record.dataKey == dataKey) > 0)
@@ -79,7 +79,7 @@ public sealed partial class GameDataVersionMgr
     }
 
     // A service that does not know this player or device starts to count versions anew, so the versions that this device remembers mean nothing.
-    private static void ForgetCloudVersions()
+    private static void ResetCloudVersions()
     {
         var records = Read();
         if (!records.Exists(static record => record.cloudVersion >= 0))
@@ -109,15 +109,17 @@ public sealed partial class GameDataVersionMgr
         var text = FileCryptoHelper.ReadLocalDataFile(FileKey, isOfUser: true);
         try
         {
-            return text.Length == 0 ? [] : FieldJson.Read<List<DataVersionRecord>>(text) ?? [];
+            return text.Length == 0 ? [] : JsonFieldSerializer.Read<List<DataVersionRecord>>(text) ?? [];
         }
         catch (JsonException failure)
         {
-            FileManager.Instance.SetAside(FileCryptoHelper.PathOf(FileKey, isOfUser: true), $"GameData: The file with the versions of the saved data is damaged: {failure.Message}.");
+            FileManager.Instance.Quarantine(
+                FileCryptoHelper.GetDataFilePath(FileKey, isOfUser: true),
+                $"GameData: The file with the versions of the saved data is damaged: {failure.Message}.");
             return [];
         }
     }
 
     private static void Write(List<DataVersionRecord> records)
-        => FileCryptoHelper.SaveLocalDataFile(FileKey, FieldJson.Write(records), isOfUser: true);
+        => FileCryptoHelper.SaveLocalDataFile(FileKey, JsonFieldSerializer.Write(records), isOfUser: true);
 }

@@ -12,17 +12,17 @@ public sealed partial class GameDataVersionMgr
     private readonly List<string> downloadKeys = [];
     private readonly List<string> uploadKeys = [];
     private GameDataSyncReport report = new("");
-    private string tokenInStep = "";
+    private string synchronisedToken = "";
     private SyncState state;
-    private bool isAnotherUser;
+    private bool hasUserChanged;
     private bool forceDownload;
     private bool forceUpload;
-    private bool isReloaded;
+    private bool areManagersReloaded;
 
     public static GameDataVersionMgr Instance => PerGame<GameDataVersionMgr>.Instance;
 
     /// <summary>Whether the data on this device may be uploaded: only if it belongs to the account whose token the requests carry.</summary>
-    internal bool MayUpload => state == SyncState.Transferring || (HttpManager.Instance.Token is { Length: > 0 } token && token == tokenInStep);
+    internal bool CanUpload => state == SyncState.Transferring || (HttpManager.Instance.Token is { Length: > 0 } token && token == synchronisedToken);
 
     private static IEnumerable<DataManagerBase> Managers => DataManagerPool.Instance.Managers.Where(static manager => manager.AutoSyn);
 
@@ -36,8 +36,8 @@ public sealed partial class GameDataVersionMgr
         report = new GameDataSyncReport(user);
         report.ReportLoginStartSynData(isNewDevice, isNewPlayer);
         CLog.ReleaseLog($"GameData:开始数据同步：Uid={user} IsNewPlayer={isNewPlayer} IsFocusUpdate={isNewDevice}");
-        isAnotherUser = user != lastUser;
-        if (isAnotherUser)
+        hasUserChanged = user != lastUser;
+        if (hasUserChanged)
         {
             report.ReportLoginSynDataChangeUser(lastUser);
             CLog.ReleaseLog("GameData:上次登陆的UserID:" + lastUser);
@@ -47,18 +47,18 @@ public sealed partial class GameDataVersionMgr
             CLog.ReleaseLog("GameData:和上次登陆ID一样 不用刷新内存数据");
         }
 
-        EnterFolderOf(user);
+        SwitchToUserFolder(user);
         CLog.ReleaseLog("GameData:IsSynLocalData：" + GlobalData.IsSynLocalData);
-        forceDownload = isNewDevice && !HasGameVer();
+        forceDownload = isNewDevice && !HasAnyDataVersion();
         forceUpload = isNewPlayer && CanBind();
         if (isNewDevice || isNewPlayer)
-            ForgetCloudVersions();
-        isReloaded = false;
+            ResetCloudVersions();
+        areManagersReloaded = false;
         downloadKeys.Clear();
         uploadKeys.Clear();
         state = SyncState.AwaitingVersions;
         // Data that cannot be read now would be replaced by the account's. So the login ends as after a failed request, and the next start tries again.
-        if (IsListHeld() || (forceUpload && IsSharedProgressHeld()))
+        if (IsVersionListUnreadable() || (forceUpload && IsSharedProgressUnreadable()))
             MsgDispatcher.SendMessage(
                 GlobalEventType.HttpWebRequestError, "The progress from before this login cannot be read.", null, (int)HttpProtocolType.Version);
         else
@@ -69,22 +69,22 @@ public sealed partial class GameDataVersionMgr
     public void CloseSynData()
     {
         // Answers to requests of the failed login must not arrive any more.
-        HttpExchange.Current.DropRequestsOfLogin();
+        HttpRequestSender.Current.CancelLoginRequests();
         state = SyncState.Idle;
         downloadKeys.Clear();
         uploadKeys.Clear();
-        if (isReloaded)
-            Reload();
-        isReloaded = false;
+        if (areManagersReloaded)
+            ReloadManagers();
+        areManagersReloaded = false;
     }
 
     /// <summary>Requests some of the account's data. The answer goes to <see cref="OnCloudData"/>.</summary>
     public void RequestPlayerData(IReadOnlyList<string> dataKeys) => HttpManager.Instance.RequestPlayerData(dataKeys);
 
     /// <summary>Keeps the data on this device although the account's copy has changed, too, and uploads it in place of that copy.</summary>
-    internal void KeepOwn(string dataKey, string text, int cloudVersion)
+    internal void KeepLocalData(string dataKey, string text, int cloudVersion)
     {
-        SetGameVer(dataKey, cloudVersion, isChangedSince: true);
+        SetCloudVersion(dataKey, cloudVersion, isChangedSince: true);
         if (downloadKeys.Contains(dataKey))
             uploadKeys.Add(dataKey);
         HttpManager.Instance.AddUploadData(dataKey, text);
@@ -98,7 +98,7 @@ public sealed partial class GameDataVersionMgr
         // From an account without data there is nothing to download, even for a new device.
         forceDownload &= cloudVersions.Count > 0;
         // The account's data may come from another device and must not be overwritten, unless this device has begun to upload it.
-        forceUpload &= !forceDownload && (cloudVersions.Count == 0 || HasBegunToBind());
+        forceUpload &= !forceDownload && (cloudVersions.Count == 0 || HasUserProgress());
         if (forceDownload)
         {
             report.ReportLoginFocusUpdate();
@@ -112,19 +112,19 @@ public sealed partial class GameDataVersionMgr
             CopySharedProgress();
         }
 
-        if (isAnotherUser || forceDownload || forceUpload)
+        if (hasUserChanged || forceDownload || forceUpload)
         {
             CLog.ReleaseLog("GameData:刷新一下内存数据");
-            Reload();
+            ReloadManagers();
         }
 
-        StartTransfers(Decide(cloudVersions));
+        StartTransfers(CreateSyncPlan(cloudVersions));
     }
 
     /// <summary>Called with some of the account's data, even if it was requested at another time than a login.</summary>
     public void OnCloudData(IEnumerable<CloudDataItem> items)
     {
-        isReloaded = true;
+        areManagersReloaded = true;
         foreach (var item in items)
         {
             DataManagerPool.Instance.OnReceiveServerData(item.dataKey, item.JsonData, item.versionNumber);
@@ -134,14 +134,14 @@ public sealed partial class GameDataVersionMgr
                 CLog.Warning($"GameData:数据[{item.dataKey}]版本号异常[-1]");
         }
 
-        TakeOver(static () => { });
+        ApplyTransfer(static () => { });
     }
 
     /// <summary>Called with the new versions of the data after an upload.</summary>
     public void OnUploadReply(IReadOnlyDictionary<string, int> versions)
     {
-        var uploads = HttpManager.Instance.LoginTransmitter?.LastUpload;
-        TakeOver(() =>
+        var uploads = HttpManager.Instance.LoginTransmitter?.LastUploadedData;
+        ApplyTransfer(() =>
         {
             foreach (var (key, version) in versions)
             {
@@ -149,37 +149,37 @@ public sealed partial class GameDataVersionMgr
                 if (uploadKeys.Remove(key))
                     CLog.Log($"GameData:剩余同步数据个数{uploadKeys.Count}");
                 if (version >= 0 && uploads?.GetValueOrDefault(key) is { } text)
-                    SetGameVer(key, version, isChangedSince: text != FileCryptoHelper.ReadLocalDataFile(key, isOfUser: true));
+                    SetCloudVersion(key, version, isChangedSince: text != FileCryptoHelper.ReadLocalDataFile(key, isOfUser: true));
             }
         });
     }
 
-    private static void EnterFolderOf(string user)
+    private static void SwitchToUserFolder(string user)
     {
         GlobalData.LoginUserID = user;
         GamePath.Instance.ReshMineGameDataPath();
         GamePath.Instance.CreateUserFolder(user);
     }
 
-    private DataTransfers Decide(IReadOnlyDictionary<string, int> cloudVersions)
+    private SyncPlan CreateSyncPlan(IReadOnlyDictionary<string, int> cloudVersions)
     {
         if (forceDownload)
-            return new DataTransfers([.. cloudVersions.Keys], []);
+            return new SyncPlan([.. cloudVersions.Keys], []);
         var known = Read();
         var local = Managers
             .Select(manager => known.Find(record => record.dataKey == manager.DataKey) ?? new DataVersionRecord { dataKey = manager.DataKey })
             .ToArray();
         if (forceUpload)
-            return new DataTransfers([], [.. local.Select(static record => record.dataKey)]);
-        return DataTransfers.Decide(local, cloudVersions);
+            return new SyncPlan([], [.. local.Select(static record => record.dataKey)]);
+        return SyncPlan.Create(local, cloudVersions);
     }
 
-    private void StartTransfers(DataTransfers transfers)
+    private void StartTransfers(SyncPlan transfers)
     {
         state = SyncState.Transferring;
         downloadKeys.AddRange(transfers.DownloadKeys);
         uploadKeys.AddRange(transfers.UploadKeys);
-        TakeOver(QueueUploads);
+        ApplyTransfer(QueueUploads);
         if (uploadKeys.Count > 0)
             report.ReportLoginSynDataNeedUploadData(uploadKeys);
         if (downloadKeys.Count == 0)
@@ -203,23 +203,23 @@ public sealed partial class GameDataVersionMgr
             else
             {
                 uploadKeys.Remove(manager.DataKey);
-                manager.ServerHasNothing();
+                manager.OnServerDataMissing();
             }
         }
     }
 
-    private void Reload()
+    private void ReloadManagers()
     {
-        isReloaded = true;
+        areManagersReloaded = true;
         foreach (var manager in Managers)
             manager.UpdataData(fromServer: false);
     }
 
     // The last transfer and the login are saved together, so that the next start never finds one of them without the other.
-    private void TakeOver(Action change)
+    private void ApplyTransfer(Action change)
     {
         var isInStep = false;
-        FileManager.Instance.SaveTogether(() =>
+        FileManager.Instance.SaveAtomically(() =>
         {
             change();
             isInStep = state == SyncState.Transferring && downloadKeys.Count == 0 && uploadKeys.Count == 0;
@@ -236,7 +236,7 @@ public sealed partial class GameDataVersionMgr
         {
             CLog.ReleaseLog("Login:账号数据同步 强制上传数据完成，把本地数据标识成无法再次绑定");
             GlobalData.IsSynLocalData = 1;
-            SetSharedProgressAside();
+            BackUpSharedProgress();
         }
 
         UserDataPrefs.Save();
@@ -246,7 +246,7 @@ public sealed partial class GameDataVersionMgr
     {
         report.ReportLoginSynDataActionSucess();
         state = SyncState.Idle;
-        tokenInStep = HttpManager.Instance.Token;
+        synchronisedToken = HttpManager.Instance.Token;
         CLog.ReleaseLog("Login:同步数据完成");
         MsgDispatcher.SendMessage(GlobalEventType.LoginSynDataOver);
     }

@@ -15,6 +15,6 @@ public sealed class KickOutConfig : BaseConfig
     public override object UniqueID => Id;
 
     /// <summary>Returns the text for a reason. If the table has no row for it, the text only has the reason's number.</summary>
-    public static string TextOf(int reason, Dictionary<object, KickOutConfig> rows)
+    public static string GetText(int reason, Dictionary<object, KickOutConfig> rows)
         => rows.TryGetValue(reason, out var row) ? row.LanguageId.Value : "kickout, reason:" + reason.ToString(CultureInfo.InvariantCulture);
 }

@@ -15,6 +15,6 @@ public sealed class MsgErrorConfig : BaseConfig
     public override object UniqueID => Id;
 
     /// <summary>Returns the text for an error code. If the table has no row for it, the text is the code itself.</summary>
-    public static string TextOf(int code, Dictionary<object, MsgErrorConfig> rows)
+    public static string GetText(int code, Dictionary<object, MsgErrorConfig> rows)
         => rows.TryGetValue(code, out var row) ? row.LanguageId.Value : code.ToString(CultureInfo.InvariantCulture);
 }

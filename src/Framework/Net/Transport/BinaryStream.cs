@@ -6,7 +6,7 @@ namespace Ferrox.Net;
 public sealed class BinaryStream
 {
     private const int DefaultCapacity = 20480;
-    private const int SmallestGrowth = 16;
+    private const int MinCapacity = 16;
     private readonly string name;
 
     public BinaryStream(int capacity) : this(new byte[capacity], 0, 0) { }
@@ -38,7 +38,7 @@ public sealed class BinaryStream
 
     public int NotCompactWritable => Capacity - WriteIndex;
 
-    private ReadOnlySpan<byte> Unread => Bytes.AsSpan(ReadIndex, Remaining);
+    private ReadOnlySpan<byte> UnreadBytes => Bytes.AsSpan(ReadIndex, Remaining);
 
     /// <summary>Makes room for this many more bytes. First removes the bytes that were already read, and only grows the buffer if this is not enough.</summary>
     public void WriteSure(int count)
@@ -52,11 +52,11 @@ public sealed class BinaryStream
             return;
         }
 
-        var capacity = Math.Max(Capacity, SmallestGrowth);
+        var capacity = Math.Max(Capacity, MinCapacity);
         while (capacity < needed)
             capacity = checked(capacity * 2);
         var grown = new byte[capacity];
-        Unread.CopyTo(grown);
+        UnreadBytes.CopyTo(grown);
         Bytes = grown;
         WriteIndex = Remaining;
         ReadIndex = 0;
@@ -68,7 +68,7 @@ public sealed class BinaryStream
     {
         if (ReadIndex == 0)
             return;
-        Unread.CopyTo(Bytes);
+        UnreadBytes.CopyTo(Bytes);
         WriteIndex = Remaining;
         ReadIndex = 0;
     }
@@ -110,7 +110,7 @@ public sealed class BinaryStream
     public void SubReadIndex(int count) => ReadIndex = Math.Max(0, ReadIndex - count);
 
     /// <returns>A copy of the unread bytes.</returns>
-    public byte[] toArray() => Unread.ToArray();
+    public byte[] toArray() => UnreadBytes.ToArray();
 
     public void Clear()
     {

@@ -8,12 +8,12 @@ namespace Ferrox.Net;
 /// <param name="newSocket">Creates a socket, which starts to connect to this address.</param>
 public sealed partial class Connection(Connection.Builder settings, IConnectionEvent handler, MessageFactory factory, Func<string, INetSocket> newSocket)
 {
-    private const int LongestPacket = short.MaxValue;
+    private const int MaxPacketBytes = short.MaxValue;
 
-    private readonly FrameReader frames = new(settings.host + " tcp 接收缓冲区");
+    private readonly PacketReader frames = new(settings.host + " tcp 接收缓冲区");
     private ConnectionState state = ConnectionState.Closed;
     private INetSocket? socket;
-    private long connectEnd;
+    private long connectDeadline;
 
     public ConnectionState GetState() => state;
 
@@ -27,7 +27,7 @@ public sealed partial class Connection(Connection.Builder settings, IConnectionE
         if (state == ConnectionState.Open)
             return;
         CLog.Log(settings.name, " socket.BeginConnect ip:", settings.host, " port:", settings.port);
-        connectEnd = Time.RealMilliseconds + settings.timeoutMilliSeconds;
+        connectDeadline = Time.RealMilliseconds + settings.timeoutMilliSeconds;
         if (state == ConnectionState.Connecting)
             return;
         CLog.Log(settings.name, " socket is close, new socket,");
@@ -39,9 +39,9 @@ public sealed partial class Connection(Connection.Builder settings, IConnectionE
     public void Update()
     {
         // A handler may close this socket; the remaining events of the socket are then ignored.
-        for (var current = socket; current is not null && current == socket && current.TryTake(out var happened);)
-            React(happened);
-        if (state == ConnectionState.Connecting && Time.RealMilliseconds >= connectEnd)
+        for (var current = socket; current is not null && current == socket && current.TryDequeueEvent(out var happened);)
+            HandleSocketEvent(happened);
+        if (state == ConnectionState.Connecting && Time.RealMilliseconds >= connectDeadline)
             Close("Socket_ConnectionTimeout", reconnect: true);
     }
 
@@ -50,7 +50,7 @@ public sealed partial class Connection(Connection.Builder settings, IConnectionE
     {
         if (state != ConnectionState.Open)
             return false;
-        var id = factory.GetProtocol(request);
+        var id = factory.GetProtocolId(request);
         if (id == 0)
         {
             CLog.Error("SendMessage Failed !, protocol cmd not found, ", request.GetType().FullName);
@@ -58,9 +58,9 @@ public sealed partial class Connection(Connection.Builder settings, IConnectionE
         }
 
         var packet = factory.Encode(request, id, route);
-        if (packet.Length > LongestPacket)
+        if (packet.Length > MaxPacketBytes)
         {
-            CLog.Error($"The game does not send {request.Descriptor.Name}, because it has {packet.Length} bytes, and the limit is {LongestPacket}.");
+            CLog.Error($"The game does not send {request.Descriptor.Name}, because it has {packet.Length} bytes, and the limit is {MaxPacketBytes}.");
             return false;
         }
 
@@ -92,7 +92,7 @@ public sealed partial class Connection(Connection.Builder settings, IConnectionE
         handler.onClose(this, reason, reconnect);
     }
 
-    private void React(SocketEvent happened)
+    private void HandleSocketEvent(SocketEvent happened)
     {
         switch (happened.Kind)
         {
@@ -101,7 +101,7 @@ public sealed partial class Connection(Connection.Builder settings, IConnectionE
                 handler.onConnected(this);
                 break;
             case SocketEventKind.Received:
-                Receive(happened.Data);
+                ProcessReceivedData(happened.Data);
                 break;
             case SocketEventKind.Ended:
                 Close(happened.Reason, reconnect: true);
@@ -109,12 +109,12 @@ public sealed partial class Connection(Connection.Builder settings, IConnectionE
         }
     }
 
-    private void Receive(byte[] data)
+    private void ProcessReceivedData(byte[] data)
     {
         frames.Add(data);
         try
         {
-            while (frames.TryRead(out var packet))
+            while (frames.TryReadPacket(out var packet))
                 Decode(packet);
         }
         catch (InvalidDataException failure)

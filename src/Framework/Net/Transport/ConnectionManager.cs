@@ -3,24 +3,24 @@ namespace Ferrox.Net;
 /// <summary>Keeps a connection alive: sends its heartbeat, and reconnects when the connection is lost.</summary>
 public sealed class ConnectionManager(Connection.Builder settings, INetSession session)
 {
-    private const ushort HeartBeatReply = 101;
-    private const int LongestPing = 460;
-    private const float ReconnectDelay = 1;
-    private const int DefaultHeartBeatInterval = 10;
+    private const ushort HeartBeatReplyId = 101;
+    private const int MaxPingMilliseconds = 460;
+    private const float ReconnectDelaySeconds = 1;
+    private const int DefaultHeartBeatSeconds = 10;
 
-    private readonly int heartBeatInterval = settings.heartBeatIntervalSecond < 1 ? DefaultHeartBeatInterval : settings.heartBeatIntervalSecond;
+    private readonly int heartBeatIntervalSeconds = settings.heartBeatIntervalSecond < 1 ? DefaultHeartBeatSeconds : settings.heartBeatIntervalSecond;
     private Connection? connection;
     private int reconnectCount;
-    private float? untilReconnect;
+    private float? secondsUntilReconnect;
     private long? connectedAt;
     private bool isConnectFailed;
-    private float? sinceHeartBeat;
-    private long? heartBeatSent;
-    private bool isLateUntold;
-    private int ping;
+    private float? secondsSinceHeartBeat;
+    private long? heartBeatSentAt;
+    private bool isPingPending;
+    private int pingMilliseconds;
 
     /// <summary>Returns how many milliseconds the server took to answer the last heartbeat.</summary>
-    public int GetPing() => ping;
+    public int GetPing() => pingMilliseconds;
 
     /// <summary>Returns the number of attempts to reconnect since the last success.</summary>
     public int GetReconnectCount() => reconnectCount;
@@ -38,15 +38,15 @@ public sealed class ConnectionManager(Connection.Builder settings, INetSession s
         ReconnectWhenDue(realElapsed);
         if (IsConnected() && settings.heartBeatAction is not null)
         {
-            if (sinceHeartBeat is not { } since || since > heartBeatInterval)
+            if (secondsSinceHeartBeat is not { } since || since > heartBeatIntervalSeconds)
                 SendHeartBeat(settings.heartBeatAction);
-            sinceHeartBeat += realElapsed;
+            secondsSinceHeartBeat += realElapsed;
         }
 
-        if (isLateUntold && Time.RealMilliseconds - heartBeatSent >= LongestPing)
+        if (isPingPending && Time.RealMilliseconds - heartBeatSentAt >= MaxPingMilliseconds)
         {
-            isLateUntold = false;
-            session.OnPing(LongestPing);
+            isPingPending = false;
+            session.OnPing(MaxPingMilliseconds);
         }
     }
 
@@ -55,9 +55,9 @@ public sealed class ConnectionManager(Connection.Builder settings, INetSession s
         connection = connected;
         connectedAt = Time.RealMilliseconds;
         reconnectCount = 0;
-        untilReconnect = null;
+        secondsUntilReconnect = null;
         isConnectFailed = false;
-        sinceHeartBeat = null;
+        secondsSinceHeartBeat = null;
         settings.onConnectSuccess?.Invoke(connected);
         CLog.Log(settings.name, " status = Status.connected, " + Time.LocalNow);
     }
@@ -71,46 +71,46 @@ public sealed class ConnectionManager(Connection.Builder settings, INetSession s
 
     public void OnRecv(Message message)
     {
-        if (message.Protocol != HeartBeatReply || heartBeatSent is not { } sent)
+        if (message.Protocol != HeartBeatReplyId || heartBeatSentAt is not { } sent)
             return;
-        ping = (int)(Time.RealMilliseconds - sent);
-        heartBeatSent = null;
-        isLateUntold = false;
-        session.OnPing(ping);
+        pingMilliseconds = (int)(Time.RealMilliseconds - sent);
+        heartBeatSentAt = null;
+        isPingPending = false;
+        session.OnPing(pingMilliseconds);
     }
 
     private void reconnect(Connection lost)
     {
-        if (!MayReconnect(lost))
+        if (!CanReconnect(lost))
             return;
         // Waits before reconnecting. Otherwise a server that closes each new connection at once would get attempts without a pause.
-        if (reconnectCount == 0 && Time.RealMilliseconds - connectedAt < ReconnectDelay * 1000)
+        if (reconnectCount == 0 && Time.RealMilliseconds - connectedAt < ReconnectDelaySeconds * 1000)
         {
-            untilReconnect = ReconnectDelay;
+            secondsUntilReconnect = ReconnectDelaySeconds;
             return;
         }
 
         reconnectCount++;
         if (reconnectCount == 1)
-            Attempt(lost);
+            AttemptReconnect(lost);
         else
-            untilReconnect = ReconnectDelay;
+            secondsUntilReconnect = ReconnectDelaySeconds;
     }
 
     private void ReconnectWhenDue(float elapsed)
     {
-        untilReconnect -= elapsed;
-        if (untilReconnect is not <= 0)
+        secondsUntilReconnect -= elapsed;
+        if (secondsUntilReconnect is not <= 0)
             return;
-        untilReconnect = null;
+        secondsUntilReconnect = null;
         CLog.Log(" DelayReconnect....... ");
-        if (!MayReconnect(connection!))
+        if (!CanReconnect(connection!))
             return;
         reconnectCount = Math.Max(reconnectCount, 1);
-        Attempt(connection!);
+        AttemptReconnect(connection!);
     }
 
-    private bool MayReconnect(Connection lost)
+    private bool CanReconnect(Connection lost)
     {
         var isAllowed = settings.reconnectPredicate?.Invoke(lost) != false;
         if (isAllowed && !isConnectFailed)
@@ -127,18 +127,18 @@ public sealed class ConnectionManager(Connection.Builder settings, INetSession s
         return false;
     }
 
-    private void Attempt(Connection lost)
+    private void AttemptReconnect(Connection lost)
     {
         CLog.Log(" reconnect....... ", reconnectCount);
         lost.Connect();
-        session.OnReconnect();
+        session.OnReconnecting();
     }
 
     private void SendHeartBeat(Action<Connection> send)
     {
-        sinceHeartBeat = 0;
-        heartBeatSent = Time.RealMilliseconds;
-        isLateUntold = true;
+        secondsSinceHeartBeat = 0;
+        heartBeatSentAt = Time.RealMilliseconds;
+        isPingPending = true;
         send(connection!);
     }
 }

@@ -10,7 +10,7 @@ public abstract class INetAction
     public abstract void InitAction();
 
     /// <summary>Registers one handler for all messages with these ids.</summary>
-    protected void HandleAll(IProtocolType ids, Action<Message> handler)
+    protected void RegisterHandler(IProtocolType ids, Action<Message> handler)
     {
         foreach (var id in ids.ReceivedIds)
             actionList.Add(id, handler);

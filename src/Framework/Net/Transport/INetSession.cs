@@ -14,7 +14,7 @@ public interface INetSession
     long ServerTime { get; }
 
     /// <summary>The number of the lobby that the player has chosen.</summary>
-    int SelectedLobby { get; }
+    int SelectedLobbyNumber { get; }
 
     /// <summary>Sends a request, or keeps it until the player is logged in again.</summary>
     void SendMsgSupportOffline(IMessage request);
@@ -23,7 +23,7 @@ public interface INetSession
     void OnPing(int milliseconds);
 
     /// <summary>Called when another attempt to connect has begun.</summary>
-    void OnReconnect();
+    void OnReconnecting();
 
     /// <summary>Called when a request was refused, because the last one of its kind was sent too recently.</summary>
     void OnOperateOften();

@@ -1,5 +1,5 @@
-using Google.Protobuf;
 using CommonGameModule.PbClientMsg;
+using Google.Protobuf;
 
 namespace Ferrox.Net;
 
@@ -9,7 +9,7 @@ namespace Ferrox.Net;
 /// <param name="ExtData">The connection that received the message.</param>
 public readonly record struct Message(ushort Protocol, int Error, IMessage? Body, Connection? ExtData)
 {
-    private const string ReadEvent = CommonGameModule.User.GlobalEventType.PbBack;
+    private const string MessageReadEvent = CommonGameModule.User.GlobalEventType.PbBack;
 
     public IMessage? GetMsg() => Body;
 
@@ -22,10 +22,10 @@ public readonly record struct Message(ushort Protocol, int Error, IMessage? Body
         var body = Body as T ?? throw new InvalidOperationException($"Message {Protocol} holds {Body?.Descriptor.Name ?? "nothing"}, not {typeof(T).Name}.");
         if (GlobalData.IsReleaseVersion)
             return body;
-        var text = new MessageText(body);
-        CLog.LogByColor(MessageText.Color, $"收到msg:协议号：{Protocol},{body.Descriptor.Name}:", text);
-        if (body is not SC_SYS_HEARTBEAT && MsgDispatcher.HasEventListener(ReadEvent))
-            MsgDispatcher.SendMessage(ReadEvent, $"协议号：{Protocol}:{text}");
+        var text = new RedactedMessageText(body);
+        CLog.LogByColor(RedactedMessageText.Color, $"收到msg:协议号：{Protocol},{body.Descriptor.Name}:", text);
+        if (body is not SC_SYS_HEARTBEAT && MsgDispatcher.HasEventListener(MessageReadEvent))
+            MsgDispatcher.SendMessage(MessageReadEvent, $"协议号：{Protocol}:{text}");
         return body;
     }
 }

@@ -5,7 +5,7 @@ namespace Ferrox.Net;
 /// <param name="clearCooldown">Called with the id of a request that has been answered.</param>
 public sealed class MessageCenter(INetSession session, IReadOnlyList<INetAction> tables, Action<int> clearCooldown)
 {
-    private const int MillisecondsPerFrame = 39;
+    private const int MaxMillisecondsPerFrame = 39;
     private readonly Queue<Message> mesQueue = [];
 
     public void HandleMessage(Message message) => mesQueue.Enqueue(message);
@@ -13,7 +13,7 @@ public sealed class MessageCenter(INetSession session, IReadOnlyList<INetAction>
     public void Update()
     {
         var start = Time.RealMilliseconds;
-        while (Time.RealMilliseconds - start <= MillisecondsPerFrame && mesQueue.TryDequeue(out var message))
+        while (Time.RealMilliseconds - start <= MaxMillisecondsPerFrame && mesQueue.TryDequeue(out var message))
             Dispatch(message);
     }
 
@@ -31,7 +31,7 @@ public sealed class MessageCenter(INetSession session, IReadOnlyList<INetAction>
             if (message.Error == 0)
                 handler(message);
             else
-                Refuse(message);
+                ReportMessageError(message);
         }
         catch (Exception failure)
         {
@@ -41,7 +41,7 @@ public sealed class MessageCenter(INetSession session, IReadOnlyList<INetAction>
         clearCooldown(message.Protocol - 1);
     }
 
-    private void Refuse(Message message)
+    private void ReportMessageError(Message message)
     {
         var text = session.GetErrorText(message.Error);
         CLog.Log(Time.LocalNow, " 消息 ", message.Protocol, " 错误码：", message.Error, "  ", text);

@@ -10,10 +10,10 @@ namespace Ferrox.Net;
 /// <param name="selectLobby">The number of the lobby that the player has chosen.</param>
 public sealed class MessageFactory(IProtocolType prototype, IProtocolType? logicProtoType, Func<int> selectLobby)
 {
-    private const int RouteUnit = 1000;
+    private const int RouteMultiplier = 1000;
 
     /// <returns>The id of the request's class; 0 if the class is not a request.</returns>
-    public ushort GetProtocol(IMessage request)
+    public ushort GetProtocolId(IMessage request)
     {
         var id = prototype.GetProtocolByType(request.GetType());
         return id == 0 && logicProtoType is not null ? logicProtoType.GetProtocolByType(request.GetType()) : id;
@@ -23,7 +23,7 @@ public sealed class MessageFactory(IProtocolType prototype, IProtocolType? logic
     {
         Cmd = id,
         Body = request.ToByteString(),
-        Route = route == PbGateRoute.Lobby ? selectLobby() + RouteUnit : (int)route * RouteUnit,
+        Route = route == PbGateRoute.Lobby ? selectLobby() + RouteMultiplier : (int)route * RouteMultiplier,
     }.ToByteArray();
 
     /// <exception cref="InvalidProtocolBufferException">The packet or its body is damaged.</exception>

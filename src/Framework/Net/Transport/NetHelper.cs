@@ -27,7 +27,7 @@ public static class NetHelper
     {
         var wrapper = new CS_VIDEO_ADS { MsgName = request.Descriptor.Name, MsgBody = request.ToByteString() };
         Session?.SendMsgSupportOffline(wrapper);
-        CLog.Log("SendADS_CMD", new MessageText(wrapper));
+        CLog.Log("SendADS_CMD", new RedactedMessageText(wrapper));
     }
 
     /// <returns>Whether the server has accepted the request.</returns>

@@ -9,7 +9,7 @@ public sealed class NetManager : IDisposable
 {
     private readonly Connection.Builder settings;
     private readonly INetSession session;
-    private readonly MessageFactory factory;
+    private readonly MessageFactory messageFactory;
     private readonly MessageCenter messages;
     private readonly Connection connection;
     private readonly Dictionary<int, long> lastSendTimes = [];
@@ -24,17 +24,17 @@ public sealed class NetManager : IDisposable
         this.session = session;
         foreach (var table in tables)
             table.InitAction();
-        factory = new MessageFactory(ProtocolTables.Common, logicProtoType, () => session.SelectedLobby);
+        messageFactory = new MessageFactory(ProtocolTables.Common, logicProtoType, () => session.SelectedLobbyNumber);
         messages = new MessageCenter(session, tables, ClearProtoCD);
         connectionManager = new ConnectionManager(settings, session);
-        connection = new Connection(settings, new ConnectHandler(messages, connectionManager), factory,
+        connection = new Connection(settings, new ConnectHandler(messages, connectionManager), messageFactory,
             newSocket ?? (static address => new NetSocket(address)));
     }
 
     public ConnectionManager connectionManager { get; }
 
     /// <summary>Creates in the background what the first messages and their listeners need; otherwise the first message would hold up some frames.</summary>
-    public static void Prepare() => Task.Run(static () => (ProtocolTables.Common, new MessageText(new CS_SYS_HEARTBEAT()).ToString()));
+    public static void WarmUp() => Task.Run(static () => (ProtocolTables.Common, new RedactedMessageText(new CS_SYS_HEARTBEAT()).ToString()));
 
     public void connect() => connection.Connect();
 
@@ -49,10 +49,10 @@ public sealed class NetManager : IDisposable
     /// <returns>Whether the request was sent.</returns>
     public bool SendMessage(IMessage request, PbGateRoute route)
     {
-        var id = factory.GetProtocol(request);
+        var id = messageFactory.GetProtocolId(request);
         if (!GlobalData.IsReleaseVersion)
-            CLog.LogByColor(MessageText.Color, "发送协议", id, request.Descriptor.Name,
-                request is CS_VIDEO_ADS wrapper ? "MsgName:" + wrapper.MsgName : new MessageText(request));
+            CLog.LogByColor(RedactedMessageText.Color, "发送协议", id, request.Descriptor.Name,
+                request is CS_VIDEO_ADS wrapper ? "MsgName:" + wrapper.MsgName : new RedactedMessageText(request));
         var now = session.ServerTime;
         if (IsCoolingDown(id, now, settings.ProtoCD.GetValueOrDefault(id, settings.DefaultProtoCD)))
         {

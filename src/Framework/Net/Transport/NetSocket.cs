@@ -7,39 +7,39 @@ namespace Ferrox.Net;
 /// <summary>A WebSocket that sends and receives on background threads.</summary>
 public sealed class NetSocket : INetSocket
 {
-    private const int LargestMessage = 1 << 20;
-    private static readonly TimeSpan Farewell = TimeSpan.FromSeconds(1);
-    private static readonly TimeSpan UsualPatience = TimeSpan.FromSeconds(15);
+    private const int MaxMessageBytes = 1 << 20;
+    private static readonly TimeSpan CloseTimeout = TimeSpan.FromSeconds(1);
+    private static readonly TimeSpan DefaultConnectTimeout = TimeSpan.FromSeconds(15);
 
     private readonly ClientWebSocket client = new();
     private readonly CancellationTokenSource end = new();
-    private readonly Channel<byte[]> outgoing = Channel.CreateUnbounded<byte[]>();
+    private readonly Channel<byte[]> outgoingMessages = Channel.CreateUnbounded<byte[]>();
     private readonly ConcurrentQueue<SocketEvent> events = [];
 
     /// <summary>Begins to connect.</summary>
-    /// <param name="patience">How long the connection may be silent before a ping is sent, and how long the answer to the ping may take before the connection counts as lost.</param>
-    public NetSocket(string address, TimeSpan? patience = null)
+    /// <param name="timeout">How long the connection may be silent before a ping is sent, and how long the answer to the ping may take before the connection counts as lost.</param>
+    public NetSocket(string address, TimeSpan? timeout = null)
     {
         // The WebSocket sends pings. Without them, the connection would seem open for many minutes after the network has gone.
-        client.Options.KeepAliveInterval = client.Options.KeepAliveTimeout = patience ?? UsualPatience;
-        _ = Task.Run(() => Live(address));
+        client.Options.KeepAliveInterval = client.Options.KeepAliveTimeout = timeout ?? DefaultConnectTimeout;
+        _ = Task.Run(() => RunConnection(address));
     }
 
-    public void Send(byte[] data) => outgoing.Writer.TryWrite(data);
+    public void Send(byte[] data) => outgoingMessages.Writer.TryWrite(data);
 
-    public bool TryTake(out SocketEvent happened) => events.TryDequeue(out happened);
+    public bool TryDequeueEvent(out SocketEvent happened) => events.TryDequeue(out happened);
 
     /// <summary>Closes the connection. Waiting messages are still sent if this takes less than a second.</summary>
     public void Dispose()
     {
-        outgoing.Writer.TryComplete();
+        outgoingMessages.Writer.TryComplete();
         if (client.State == WebSocketState.Open)
-            end.CancelAfter(Farewell);
+            end.CancelAfter(CloseTimeout);
         else
             end.Cancel();
     }
 
-    private async Task Live(string address)
+    private async Task RunConnection(string address)
     {
         try
         {
@@ -47,10 +47,11 @@ public sealed class NetSocket : INetSocket
             if (uri.IsLoopback)
                 client.Options.Proxy = null;
             else if (uri.Scheme != Uri.UriSchemeWss)
-                throw new InvalidOperationException($"The address {address} is not encrypted, which is only allowed on this machine. It should begin with wss://.");
+                throw new InvalidOperationException($"The address {address} is not encrypted, which is only allowed on this machine. "
+                    + "It should begin with wss://.");
             await client.ConnectAsync(uri, end.Token).ConfigureAwait(false);
             events.Enqueue(SocketEvent.Opened);
-            await Task.WhenAll(SendAll(), ReceiveAll()).ConfigureAwait(false);
+            await Task.WhenAll(SendQueuedMessages(), ReceiveMessages()).ConfigureAwait(false);
             events.Enqueue(SocketEvent.Ended(client.CloseStatusDescription ?? ""));
         }
         catch (Exception failure)
@@ -64,14 +65,14 @@ public sealed class NetSocket : INetSocket
     }
 
     // A ClientWebSocket can only send one message at a time, so further messages wait in a queue.
-    private async Task SendAll()
+    private async Task SendQueuedMessages()
     {
-        await foreach (var data in outgoing.Reader.ReadAllAsync(end.Token).ConfigureAwait(false))
+        await foreach (var data in outgoingMessages.Reader.ReadAllAsync(end.Token).ConfigureAwait(false))
             await client.SendAsync(data, WebSocketMessageType.Binary, endOfMessage: true, end.Token).ConfigureAwait(false);
         await client.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, end.Token).ConfigureAwait(false);
     }
 
-    private async Task ReceiveAll()
+    private async Task ReceiveMessages()
     {
         try
         {
@@ -80,8 +81,8 @@ public sealed class NetSocket : INetSocket
             while (await client.ReceiveAsync(part, end.Token).ConfigureAwait(false) is { MessageType: not WebSocketMessageType.Close } received)
             {
                 message.Write(part, 0, received.Count);
-                if (message.Length > LargestMessage)
-                    throw new InvalidDataException($"A message is larger than {LargestMessage} bytes.");
+                if (message.Length > MaxMessageBytes)
+                    throw new InvalidDataException($"A message is larger than {MaxMessageBytes} bytes.");
                 if (!received.EndOfMessage)
                     continue;
                 events.Enqueue(SocketEvent.Received(message.ToArray()));
@@ -91,8 +92,8 @@ public sealed class NetSocket : INetSocket
         finally
         {
             // Sending the last messages may take a second at most. Otherwise a server that no longer reads them would delay the event Ended.
-            outgoing.Writer.TryComplete();
-            end.CancelAfter(Farewell);
+            outgoingMessages.Writer.TryComplete();
+            end.CancelAfter(CloseTimeout);
         }
     }
 }

@@ -28,13 +28,13 @@ public sealed class AssetbundleModule : FerroxModule
 
     public override void Shutdown()
     {
-        ForgetAssets();
+        ClearCaches();
         Corvane.Shutdown();
         IsInitialized = false;
     }
 
     /// <summary>Clears the caches. After that, an asset only stays loaded as long as an object uses it.</summary>
-    public void ForgetAssets()
+    public void ClearCaches()
     {
         spriteCache.Clear();
         textureCache.Clear();
@@ -57,14 +57,14 @@ public sealed class AssetbundleModule : FerroxModule
     /// <summary>Loads an asset, and caches it for later calls.</summary>
     public async void SynLoadAsset<T>(string path, string assetName, Action<T?>? callback) where T : class
     {
-        var asset = await LoadOnce<T>(path, assetName);
+        var asset = await LoadWithCache<T>(path, assetName);
         callback?.Invoke(asset);
     }
 
     /// <summary>Creates a copy of a template. If no name is given, the last part of the path is the template's name.</summary>
     public async Task<SceneObject?> LoadPrefab(string path, string? assetName = null)
     {
-        var template = await LoadOnce<SceneObject>(path + ".prefab", string.IsNullOrEmpty(assetName) ? Path.GetFileName(path) : assetName);
+        var template = await LoadWithCache<SceneObject>(path + ".prefab", string.IsNullOrEmpty(assetName) ? Path.GetFileName(path) : assetName);
         return template?.Clone();
     }
 
@@ -123,7 +123,7 @@ public sealed class AssetbundleModule : FerroxModule
         if (operation.GetAsset() is null)
         {
             CLog.Error($"{AppSetting.MineGameName}的Manifest文件加载失败 {operation.Error}");
-            NeededContent.EndWithout($"the manifest of its bundles, '{AppSetting.MineGameName}'");
+            RequiredContent.ExitBecauseMissing($"the manifest of its bundles, '{AppSetting.MineGameName}'");
             yield break;
         }
 
@@ -131,7 +131,7 @@ public sealed class AssetbundleModule : FerroxModule
         FinishInit();
     }
 
-    private async Task<T?> LoadOnce<T>(string path, string assetName) where T : class
+    private async Task<T?> LoadWithCache<T>(string path, string assetName) where T : class
     {
         var key = BundleNames.OfAsset(path) + assetName;
         if (objectCache.TryGetValue(key, out var known))

@@ -13,7 +13,7 @@ public sealed class AtlasLoader : Component
 
     protected override void OnEnabled()
     {
-        if (LoaderFamily.Bundles.IsInUse)
+        if (ContentLoader.BundleLoader.IsInUse)
             SpriteAtlas.Wanted += OnAtlasRequested;
     }
 
@@ -46,7 +46,7 @@ public sealed class AtlasLoader : Component
 
         // Loaded synchronously, because the template that uses the atlas is created right after this call.
         CLog.Log(atlasName + "图集未找到，重新加载");
-        atlas = Corvane.OpenNow(BundleNames.OfAsset(path))?.Load<SpriteAtlas>(Path.GetFileName(atlasName));
+        atlas = Corvane.OpenSync(BundleNames.OfAsset(path))?.Load<SpriteAtlas>(Path.GetFileName(atlasName));
         if (atlas is null)
             CLog.Warning("图集加载失败");
         else

@@ -3,7 +3,7 @@ namespace AssetBundles;
 /// <content>A base address for tools that download bundles themselves. The game finds its bundles by the bundle list instead.</content>
 public sealed partial class Corvane
 {
-    private const string ServerAsset = "AssetBundleServerURL";
+    private const string ServerUrlAssetName = "AssetBundleServerURL";
 
     public static string BaseDownloadingURL { get; set; } = "";
 
@@ -16,7 +16,7 @@ public sealed partial class Corvane
     /// <summary>Takes the address of the developers' own server from the packed assets.</summary>
     public static void SetDevelopmentAssetBundleServer()
     {
-        if (PackedAssets.Load<TextAsset>(ServerAsset)?.Text.Trim() is { Length: > 0 } url)
+        if (PackedAssets.Load<TextAsset>(ServerUrlAssetName)?.Text.Trim() is { Length: > 0 } url)
             SetSourceAssetBundleURL(url);
         else
             Log.Error("Development Server URL could not be found.");

@@ -7,8 +7,8 @@ public sealed partial class Corvane : Component
 {
     private static Corvane? instance;
 
-    private readonly BundleStock stock = new();
-    private readonly List<AssetBundleLoadOperation> operations = [];
+    private readonly BundleCache bundleCache = new();
+    private readonly List<AssetBundleLoadOperation> loadOperations = [];
     private BundleManifest? manifest;
 
     /// <summary>The variants that are chosen for bundles with variants, the preferred one first.</summary>
@@ -33,44 +33,44 @@ public sealed partial class Corvane : Component
     /// <summary>Reads the manifest, even if there already is one.</summary>
     public static AssetBundleLoadManifestOperation LoadManifest(string bundleName)
     {
-        Instance.stock.Close(bundleName);
-        Instance.stock.Want(bundleName, []);
-        return Begin(new AssetBundleLoadManifestOperation(bundleName));
+        Instance.bundleCache.Close(bundleName);
+        Instance.bundleCache.RequestBundle(bundleName, []);
+        return StartOperation(new AssetBundleLoadManifestOperation(bundleName));
     }
 
     /// <summary>Loads a bundle. As after all loads, the caller has to release the bundle with <see cref="UnloadAssetBundle"/>. If the load fails, this is done automatically.</summary>
     public static AssetBundleLoadOperationFull LoadAssetBundleAsync(string bundleName)
     {
         CLog.Log(LogTAG.AssetBundlesDetailed, $"Loading {bundleName} bundle");
-        return Begin(new AssetBundleLoadOperationFull(LoadAssetBundle(bundleName)));
+        return StartOperation(new AssetBundleLoadOperationFull(LoadAssetBundle(bundleName)));
     }
 
     public static AssetBundleLoadAssetOperationFull<T> LoadAssetAsync<T>(string bundleName, string assetName) where T : class
-        => Begin(new AssetBundleLoadAssetOperationFull<T>(LoadAssetBundle(bundleName), assetName));
+        => StartOperation(new AssetBundleLoadAssetOperationFull<T>(LoadAssetBundle(bundleName), assetName));
 
     public static AssetBundleLoadLevelOperation LoadLevelAsync(string bundleName, string levelName, bool isAdditive)
     {
         CLog.Log($"Loading {levelName} from {bundleName} bundle");
-        return Begin(new AssetBundleLoadLevelOperation(LoadAssetBundle(bundleName), levelName, isAdditive));
+        return StartOperation(new AssetBundleLoadLevelOperation(LoadAssetBundle(bundleName), levelName, isAdditive));
     }
 
     /// <summary>Returns the bundle, if it and all bundles that it needs are open.</summary>
     /// <param name="error">The reason if the bundle cannot be opened; otherwise empty.</param>
-    public static LoadedAssetBundle? GetLoadedAssetBundle(string bundleName, out string error) => Instance.stock.Find(bundleName, out error);
+    public static LoadedAssetBundle? GetLoadedAssetBundle(string bundleName, out string error) => Instance.bundleCache.Find(bundleName, out error);
 
     /// <summary>Returns the name of the variant that is loaded in place of this bundle, or the same name if it has no variants.</summary>
     public static string RemapVariantName(string bundleName)
     {
-        var variants = AssetBundleManifestObject?.BundlesWithVariants ?? [];
+        var variants = AssetBundleManifestObject?.VariantBundleNames ?? [];
         var candidates = variants.Where(variant => variant.Split('.')[0] == bundleName.Split('.')[0]).ToArray();
         if (candidates.Length == 0)
             return bundleName;
-        var best = candidates.MinBy(RankOf)!;
-        if (RankOf(best) == int.MaxValue)
+        var best = candidates.MinBy(GetVariantRank)!;
+        if (GetVariantRank(best) == int.MaxValue)
             Log.Warning("Ambigious asset bundle variant chosen because there was no matching active variant: " + best);
         return best;
 
-        static int RankOf(string candidate)
+        static int GetVariantRank(string candidate)
         {
             var rank = Array.IndexOf(ActiveVariants, candidate.Split('.').ElementAtOrDefault(1));
             return rank >= 0 ? rank : int.MaxValue;
@@ -81,14 +81,16 @@ public sealed partial class Corvane : Component
     public static void UnloadAssetBundle(string bundleName)
     {
         if (!CloseAutoUnLoadAssetBundle)
-            Instance.stock.Release(bundleName);
+            Instance.bundleCache.Release(bundleName);
     }
 
     /// <summary>Closes the bundle even if it is in use. If a running load needs the bundle, it stays open, because the load would otherwise wait for ever.</summary>
     public static void ForceUnloadAssetBundle(string bundleName)
     {
-        if (!Instance.operations.Exists(operation => operation.BundleName == bundleName || Instance.stock.NeedsOf(operation.BundleName).Contains(bundleName)))
-            Instance.stock.Close(bundleName);
+        var isNeeded = Instance.loadOperations.Exists(operation
+            => operation.BundleName == bundleName || Instance.bundleCache.GetDependencies(operation.BundleName).Contains(bundleName));
+        if (!isNeeded)
+            Instance.bundleCache.Close(bundleName);
     }
 
     /// <summary>Closes all bundles except for the named bundles, the manifest, the bundles for which a load waits, and all bundles that one of these needs.</summary>
@@ -98,14 +100,14 @@ public sealed partial class Corvane : Component
         keep.Add(AppSetting.MineGameName);
         // Operations whose bundle has failed must read the error before CloseAllExcept clears all errors.
         Instance.AdvanceOperations();
-        Instance.stock.CloseAllExcept(keep.Concat(Instance.operations.Select(static operation => operation.BundleName)));
+        Instance.bundleCache.CloseAllExcept(keep.Concat(Instance.loadOperations.Select(static operation => operation.BundleName)));
         Bundle.ReleaseUnusedAssets();
     }
 
     /// <summary>Closes all bundles. Running loads end without a result.</summary>
     public static void Shutdown()
     {
-        foreach (var operation in Instance.operations)
+        foreach (var operation in Instance.loadOperations)
             operation.End();
         Instance.SceneObject.Destroy();
         CloseAutoUnLoadAssetBundle = false;
@@ -115,44 +117,44 @@ public sealed partial class Corvane : Component
 
     public static DebugReport GetDebugReport()
     {
-        var stock = Instance.stock;
+        var stock = Instance.bundleCache;
         return new DebugReport
         {
             FrameCount = Time.Frame,
             BundleCount = stock.Loaded.Count,
-            ProviderInfos = [.. stock.Loaded.Select(Describe)],
+            ProviderInfos = [.. stock.Loaded.Select(DescribeBundle)],
         };
 
-        DebugProviderInfo Describe(LoadedAssetBundle bundle)
+        DebugProviderInfo DescribeBundle(LoadedAssetBundle bundle)
         {
-            var needs = stock.NeedsOf(bundle.Name);
+            var dependencies = stock.GetDependencies(bundle.Name);
             return new DebugProviderInfo
             {
                 BundleName = bundle.Name,
                 SpawnTime = bundle.SpawnTime.ToString(CultureInfo.InvariantCulture),
-                RefCount = bundle.ReferencedCount,
-                DependCount = needs.Length,
-                DependBundleInfos = [.. needs.Select(DescribeNeeded)],
+                RefCount = bundle.ReferenceCount,
+                DependCount = dependencies.Length,
+                DependBundleInfos = [.. dependencies.Select(DescribeDependency)],
             };
         }
 
-        DependBundle DescribeNeeded(string name)
+        DependBundle DescribeDependency(string name)
         {
             var bundle = stock.Find(name, out _);
-            return new DependBundle { BundleName = name, RefCount = bundle?.ReferencedCount ?? 0, Status = bundle is null ? DependBundle.NotLoaded : 0 };
+            return new DependBundle { BundleName = name, RefCount = bundle?.ReferenceCount ?? 0, Status = bundle is null ? DependBundle.NotLoaded : 0 };
         }
     }
 
-    /// <inheritdoc cref="BundleStock.OpenNow"/>
-    internal static Bundle? OpenNow(string bundleName) => Instance.stock.OpenNow(RemapVariantName(bundleName));
+    /// <inheritdoc cref="BundleCache.OpenSync"/>
+    internal static Bundle? OpenSync(string bundleName) => Instance.bundleCache.OpenSync(RemapVariantName(bundleName));
 
-    internal static void TellMissingNeeds(string bundleName) => Instance.stock.TellMissingNeeds(bundleName);
+    internal static void LogMissingDependencies(string bundleName) => Instance.bundleCache.LogMissingDependencies(bundleName);
 
-    internal static float ProgressOf(string bundleName) => Instance.stock.ProgressOf(bundleName);
+    internal static float GetProgress(string bundleName) => Instance.bundleCache.GetProgress(bundleName);
 
     protected override void OnFrame()
     {
-        stock.Advance();
+        bundleCache.Advance();
         AdvanceOperations();
     }
 
@@ -167,17 +169,17 @@ public sealed partial class Corvane : Component
     {
         var name = RemapVariantName(bundleName);
         if (AssetBundleManifestObject is { } manifest)
-            Instance.stock.Want(name, Array.ConvertAll(manifest.GetAllDependencies(name), RemapVariantName));
+            Instance.bundleCache.RequestBundle(name, Array.ConvertAll(manifest.GetAllDependencies(name), RemapVariantName));
         else
-            Instance.stock.Refuse(name, "Please initialize AssetBundleManifest by calling Corvane.Initialize()");
+            Instance.bundleCache.SetLoadError(name, "Please initialize AssetBundleManifest by calling Corvane.Initialize()");
         return name;
     }
 
-    private static T Begin<T>(T operation) where T : AssetBundleLoadOperation
+    private static T StartOperation<T>(T operation) where T : AssetBundleLoadOperation
     {
-        Instance.operations.Add(operation);
+        Instance.loadOperations.Add(operation);
         return operation;
     }
 
-    private void AdvanceOperations() => operations.RemoveAll(static operation => !operation.WaitsForBundle());
+    private void AdvanceOperations() => loadOperations.RemoveAll(static operation => !operation.ContinueWaitingForBundle());
 }

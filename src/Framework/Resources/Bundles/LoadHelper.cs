@@ -3,7 +3,7 @@ namespace Ferrox;
 /// <summary>Short methods that load assets from the usual folders of the content, with tasks, or with callbacks that also get the number of the load.</summary>
 public static class LoadHelper
 {
-    private const int LastId = int.MaxValue - 1;
+    private const int MaxLoadId = int.MaxValue - 1;
 
     private static int loadIdCounter;
 
@@ -29,7 +29,7 @@ public static class LoadHelper
 
     /// <param name="path">The path of the asset, with the file's ending.</param>
     /// <param name="assetName">Null or empty means the file's name up to its first dot.</param>
-    public static Task<T?> LoadAsset<T>(string path, string? assetName = null) where T : class => Module.LoadAsset<T>(path, AssetOf(path, assetName));
+    public static Task<T?> LoadAsset<T>(string path, string? assetName = null) where T : class => Module.LoadAsset<T>(path, GetAssetName(path, assetName));
 
     /// <summary>Returns the picture of one sprite as a separate texture. Later calls return the same texture.</summary>
     public static async Task<Texture?> LoadTexture2DForAtlas(string atlasName, string spriteName)
@@ -38,7 +38,7 @@ public static class LoadHelper
             return known;
         if ((await Module.LoadSpriteAtlas(atlasName))?.GetSprite(spriteName) is not { } sprite)
             return null;
-        var texture = sprite.CutOut();
+        var texture = sprite.CopyToTexture();
         Module.AddGetTexture2D(spriteName, texture);
         return texture;
     }
@@ -57,7 +57,7 @@ public static class LoadHelper
 
     /// <inheritdoc cref="LoadPrefab(string, Action{int, SceneObject?}?, Action{int}?)"/>
     public static void LoadAsset<T>(string path, Action<int, T?>? callback, Action<int>? started = null, string? assetName = null) where T : class
-        => Module.SynLoadAsset(path, AssetOf(path, assetName), MakeCallback(callback, started));
+        => Module.SynLoadAsset(path, GetAssetName(path, assetName), MakeCallback(callback, started));
 
     /// <inheritdoc cref="LoadPrefab(string, Action{int, SceneObject?}?, Action{int}?)"/>
     public static async void LoadScene(string path, Action<int>? callback, Action<int>? started = null, bool isAdditive = false, Action<float>? progress = null)
@@ -89,9 +89,9 @@ public static class LoadHelper
 
     private static int NextLoadId()
     {
-        loadIdCounter = loadIdCounter == LastId ? 0 : loadIdCounter + 1;
+        loadIdCounter = loadIdCounter == MaxLoadId ? 0 : loadIdCounter + 1;
         return loadIdCounter;
     }
 
-    private static string AssetOf(string path, string? assetName) => string.IsNullOrEmpty(assetName) ? Path.GetFileName(path).Split('.')[0] : assetName;
+    private static string GetAssetName(string path, string? assetName) => string.IsNullOrEmpty(assetName) ? Path.GetFileName(path).Split('.')[0] : assetName;
 }

@@ -7,14 +7,14 @@ public sealed class LoadedAssetBundle
     {
         Name = name;
         AssetBundle = bundle;
-        ReferencedCount = referencedCount;
+        ReferenceCount = referencedCount;
     }
 
     public string Name { get; }
 
     public Bundle AssetBundle { get; }
 
-    public int ReferencedCount { get; internal set; }
+    public int ReferenceCount { get; internal set; }
 
     /// <summary>When the bundle was opened, in real seconds since the start.</summary>
     public float SpawnTime { get; } = Time.RealNow;

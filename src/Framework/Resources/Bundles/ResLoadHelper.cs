@@ -46,5 +46,5 @@ public static class ResLoadHelper
 
     private static ResourcesModule Module => FerroxEntry.GetModule<ResourcesModule>();
 
-    private static bool CheckClassicLoader() => LoaderFamily.Bundles.Demand("当前使用的是新资源加载，请使用NewResLoadHelper");
+    private static bool CheckClassicLoader() => ContentLoader.BundleLoader.CheckInUse("当前使用的是新资源加载，请使用NewResLoadHelper");
 }

@@ -3,7 +3,7 @@ namespace Ferrox;
 /// <summary>Facts about the content of this build, from the packed assets.</summary>
 public sealed class ResourceCollection : DataAsset
 {
-    private const string NoGroup = "O";
+    private const string NoGroupName = "O";
 
     public DomainGroup domainGroup = DomainGroup.A;
 
@@ -21,7 +21,7 @@ public sealed class ResourceCollection : DataAsset
     {
         CLog.Log("检测域名是否合规");
         var published = SDKToolManager.Instance.GetGameNetGroup();
-        if (published == (domainGroup == DomainGroup.None ? NoGroup : domainGroup.ToString()))
+        if (published == (domainGroup == DomainGroup.None ? NoGroupName : domainGroup.ToString()))
             return;
         Log.Error($"域名不合法：资管桶选择的是[{domainGroup}]域名，实际发布任务为[{published}]");
         SDKToolManager.Instance.ShowToast("错误!，域名隔离发生异常!!!");

@@ -1,9 +1,9 @@
 namespace Ferrox.Resources;
 
 /// <summary>Finds the bundles in a pack that the platform delivers separately from the application.</summary>
-public sealed class AssetPackBundleServices : ListedBundleServices
+public sealed class AssetPackBundleServices : ManifestBundleServices
 {
-    private const int InstalledWithApp = 1;
+    private const int InstalledPackKind = 1;
 
     private readonly int packKind;
 
@@ -16,7 +16,7 @@ public sealed class AssetPackBundleServices : ListedBundleServices
 
     protected override string Folder { get; }
 
-    protected override bool IsInApp => packKind == InstalledWithApp;
+    protected override bool IsInApp => packKind == InstalledPackKind;
 
     protected override bool AreRawAssetsInApp => false;
 

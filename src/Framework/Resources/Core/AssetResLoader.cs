@@ -7,7 +7,7 @@ namespace Ferrox.Resources;
 internal sealed class AssetResLoader(ResourcesModule module, string bundleName) : ResLoader(module, bundleName)
 {
     private Routine? loading;
-    private string loadedName = "";
+    private string loadedAssetName = "";
 
     /// <summary>The arguments of the latest request, which all waiting handlers get.</summary>
     public object[]? Args { get; set; }
@@ -22,7 +22,7 @@ internal sealed class AssetResLoader(ResourcesModule module, string bundleName) 
         {
             State = LoadState.State_Loading;
             if (!immediate)
-                Module.Enqueue(this);
+                Module.EnqueueWaitingLoader(this);
         }
     }
 
@@ -34,9 +34,9 @@ internal sealed class AssetResLoader(ResourcesModule module, string bundleName) 
     }
 
     /// <summary>Cancels the load. The waiting handlers are called with null.</summary>
-    internal void GiveUp()
+    internal void Cancel()
     {
-        if (IsAwaited || State == LoadState.State_Loading)
+        if (HasCompletionHandlers || State == LoadState.State_Loading)
             Error();
         Info = null;
     }
@@ -55,14 +55,14 @@ internal sealed class AssetResLoader(ResourcesModule module, string bundleName) 
         if (operation.News.Length > 0)
             Log.Error("加载资源发生错误" + operation.News);
 
-        loadedName = operation.BundleName;
+        loadedAssetName = operation.BundleName;
         if (State == LoadState.State_Loading)
         {
             Info = new ResourcesInfo(BundleName, bundle) { isReady = true, onUnloaded = OnBundleUnloaded };
             Finish(bundle is null ? LoadState.State_Error : LoadState.State_Complete);
         }
         else if (bundle is not null)
-            Corvane.UnloadAssetBundle(loadedName);
+            Corvane.UnloadAssetBundle(loadedAssetName);
     }
 
     private void OnBundleUnloaded(ResourcesInfo unloaded)
@@ -72,7 +72,7 @@ internal sealed class AssetResLoader(ResourcesModule module, string bundleName) 
             return;
         Info = null;
         if (State == LoadState.State_Complete)
-            Corvane.UnloadAssetBundle(loadedName);
+            Corvane.UnloadAssetBundle(loadedAssetName);
         State = LoadState.State_None;
     }
 }

@@ -42,5 +42,5 @@ public sealed class BundleAssetInfo
 
     public override string ToString()
         => $"CreateBundleAssetInfo:BundleName=[{BundleName}] LocalPath=[{LocalPath}] RemoteURL=[{RemoteURL}] Version=[{Version}]  IsEncrypAB=[{IsEncrypAB}] "
-            + $"obfuscatorName[{ObfuscatorName}] randomSeed[{new PrivateText(randomSeed)}] isInApp[{isInApp}]";
+            + $"obfuscatorName[{ObfuscatorName}] randomSeed[{new RedactedText(randomSeed)}] isInApp[{isInApp}]";
 }

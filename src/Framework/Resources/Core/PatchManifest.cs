@@ -17,9 +17,9 @@ public sealed class PatchManifest
         try
         {
             var lines = text.Split('\n');
-            ReadHead(lines[0].Split('|'));
+            ParseHeader(lines[0].Split('|'));
             DicPatchInfo = lines.Skip(1).Select(static line => line.Split('|')).Where(static fields => fields.Length > 3)
-                .Select(ReadElement).ToDictionary(static element => element.EName);
+                .Select(ParseElement).ToDictionary(static element => element.EName);
         }
         catch (Exception failure) when (failure is FormatException or OverflowException or ArgumentException)
         {
@@ -59,13 +59,13 @@ public sealed class PatchManifest
         return own.Version == element.Version ? 0 : 2;
     }
 
-    private static int ReadNumber(string field) => int.Parse(field, CultureInfo.InvariantCulture);
+    private static int ParseNumber(string field) => int.Parse(field, CultureInfo.InvariantCulture);
 
-    private void ReadHead(string[] fields)
+    private void ParseHeader(string[] fields)
     {
         if (fields.Length < 2)
             throw new FormatException("its first line has no second field.");
-        ResourceVersion = ReadNumber(fields[0]);
+        ResourceVersion = ParseNumber(fields[0]);
         ResourceVersionData = fields[1];
         if (fields.Length < 4)
             return;
@@ -73,12 +73,12 @@ public sealed class PatchManifest
         RandomSeed = fields[3];
     }
 
-    private PatchElement ReadElement(string[] fields) => new()
+    private PatchElement ParseElement(string[] fields) => new()
     {
         EName = fields[0],
         ObfuscatorName = fields[1],
         MD5 = fields[2],
         Size = ulong.Parse(fields[3], CultureInfo.InvariantCulture),
-        Version = fields.Length == 5 ? ReadNumber(fields[4]) : ResourceVersion,
+        Version = fields.Length == 5 ? ParseNumber(fields[4]) : ResourceVersion,
     };
 }

@@ -3,7 +3,7 @@ namespace Ferrox.Resources;
 /// <summary>A load in the queue of <see cref="ResourcesModule"/>, and the handlers that wait for it.</summary>
 public abstract class ResLoader
 {
-    private static int lastId;
+    private static int lastLoaderId;
 
     private ResourcesModule.LoadAssetCompleteHandler? completeHandlers;
 
@@ -16,7 +16,7 @@ public abstract class ResLoader
     public string BundleName { get; }
 
     /// <summary>The id of the load. Each start of the load gets a new one.</summary>
-    public int id { get; private set; } = ++lastId;
+    public int id { get; private set; } = ++lastLoaderId;
 
     public LoadState State { get; protected set; }
 
@@ -26,14 +26,14 @@ public abstract class ResLoader
     /// <summary>The record of the loaded bundle, which all waiting handlers get.</summary>
     internal ResourcesInfo? Info { get; private protected set; }
 
-    private protected bool IsAwaited => completeHandlers is not null;
+    private protected bool HasCompletionHandlers => completeHandlers is not null;
 
     private protected ResourcesModule Module { get; }
 
     internal void Await(ResourcesModule.LoadAssetCompleteHandler? handler) => completeHandlers += handler;
 
     /// <param name="immediate">Whether the load starts without waiting in the queue.</param>
-    internal virtual void Start(bool immediate) => id = ++lastId;
+    internal virtual void Start(bool immediate) => id = ++lastLoaderId;
 
     /// <summary>Called when it is this load's turn in the queue.</summary>
     internal abstract void LoadBundle();
@@ -54,7 +54,7 @@ public abstract class ResLoader
         var handlers = completeHandlers;
         var info = Info;
         completeHandlers = null;
-        info?.Users += handlers?.GetInvocationList().Length ?? 0;
+        info?.ReferenceCount += handlers?.GetInvocationList().Length ?? 0;
         Tell(handlers, handler => handler(info));
         Module.Release(this);
     }

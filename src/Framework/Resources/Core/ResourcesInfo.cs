@@ -3,7 +3,7 @@ namespace Ferrox.Resources;
 /// <summary>A loaded bundle, as it is passed to the code that has requested it.</summary>
 public sealed class ResourcesInfo
 {
-    private object? loadedMain;
+    private object? loadedMainAsset;
     private Sprite? sprite;
     private Texture? atlasTexture;
     private object[]? args;
@@ -33,20 +33,20 @@ public sealed class ResourcesInfo
     {
         get
         {
-            if (loadedMain is not null || !isReady)
-                return loadedMain;
+            if (loadedMainAsset is not null || !isReady)
+                return loadedMainAsset;
             if (MyAssetBundle is null)
                 CLog.AssetBundleLog($"LoadrID{bundleName}异常");
             else if (MyAssetBundle.AssetNames is [var first, ..])
-                loadedMain = MyAssetBundle.Load<object>(first);
-            return loadedMain;
+                loadedMainAsset = MyAssetBundle.Load<object>(first);
+            return loadedMainAsset;
         }
     }
 
     internal OnUnloadedHandler? onUnloaded { get; set; }
 
     /// <summary>How many handlers have got this record and have not released it yet.</summary>
-    internal int Users { get; set; }
+    internal int ReferenceCount { get; set; }
 
     /// <summary>Returns the asset with this name and type; null if the bundle does not have it, or was released.</summary>
     public T? LoadAsset<T>(string name) where T : class => MyAssetBundle?.Has<T>(name) == true ? MyAssetBundle.Load<T>(name) : null;
@@ -72,13 +72,13 @@ public sealed class ResourcesInfo
     }
 
     /// <summary>Returns a texture with the picture of one sprite of the main atlas. The texture is created by the first call, and later calls return the same one, even for another name.</summary>
-    public Texture? LoadTextureForAtlas(string spriteName) => atlasTexture ??= (mainObject as SpriteAtlas)?.GetSprite(spriteName)?.CutOut();
+    public Texture? LoadTextureForAtlas(string spriteName) => atlasTexture ??= (mainObject as SpriteAtlas)?.GetSprite(spriteName)?.CopyToTexture();
 
     /// <param name="notify">Whether to tell the loader, which then closes the bundle.</param>
     public void Unload(bool notify)
     {
         MyAssetBundle = null;
-        loadedMain = null;
+        loadedMainAsset = null;
         sprite = null;
         args = null;
         if (notify)

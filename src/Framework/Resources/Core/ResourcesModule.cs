@@ -7,8 +7,8 @@ namespace Ferrox.Resources;
 /// <remarks>Upper and lower case make no difference in paths. The names of bundles are in lower case.</remarks>
 public sealed class ResourcesModule : FerroxModule
 {
-    private const int LoadSlots = 100;
-    private const string ConfigBundle = "data/config";
+    private const int MaxConcurrentLoads = 100;
+    private const string ConfigBundleName = "data/config";
 
     private readonly Dictionary<string, AssetResLoader> assetLoaders = [];
     private readonly Dictionary<string, SceneLoader> sceneLoaders = [];
@@ -16,7 +16,7 @@ public sealed class ResourcesModule : FerroxModule
     private readonly HashSet<ResLoader> loadingLoaders = [];
     private readonly Queue<ResLoader> waitingLoaders = [];
     private ResourcesBehaviour? behaviour;
-    private int freeLoadSlots = LoadSlots;
+    private int freeLoadSlots = MaxConcurrentLoads;
 
     /// <summary>Called with the loaded bundle; with null after the load of a scene, or if the load was cancelled.</summary>
     public delegate void LoadAssetCompleteHandler(ResourcesInfo? info);
@@ -38,7 +38,7 @@ public sealed class ResourcesModule : FerroxModule
     /// <summary>Starts the loads that were requested since the last update, as many as may run at the same time.</summary>
     public override void Update(float elapsed, float realElapsed)
     {
-        if (!LoaderFamily.Bundles.IsInUse || newLoaders.Count + loadingLoaders.Count == 0)
+        if (!ContentLoader.BundleLoader.IsInUse || newLoaders.Count + loadingLoaders.Count == 0)
             return;
         StartNewLoaders();
         while (freeLoadSlots > 0 && waitingLoaders.TryDequeue(out var loader))
@@ -61,7 +61,7 @@ public sealed class ResourcesModule : FerroxModule
         newLoaders.Clear();
         loadingLoaders.Clear();
         waitingLoaders.Clear();
-        freeLoadSlots = LoadSlots;
+        freeLoadSlots = MaxConcurrentLoads;
         IsInitialized = false;
     }
 
@@ -75,7 +75,7 @@ public sealed class ResourcesModule : FerroxModule
     public ResLoader LoadPrefab(string path, LoadAssetCompleteHandler? handler, object[]? args = null) => LoadAsset(path + ".prefab", handler, args);
 
     /// <summary>Loads a bundle as <see cref="LoadAsset"/> does, but by the bundle's whole name.</summary>
-    public ResLoader LoadAssetNoExtName(string path, LoadAssetCompleteHandler? handler, object[]? args = null) => Queue(Request(path, handler, args));
+    public ResLoader LoadAssetNoExtName(string path, LoadAssetCompleteHandler? handler, object[]? args = null) => AddNewLoader(Request(path, handler, args));
 
     /// <summary>Loads a bundle as <see cref="LoadAsset"/> does, but without waiting in the queue. If the bundle is already loaded, the handler is called before this method returns.</summary>
     public ResLoader LoadAssetNow(string path, LoadAssetCompleteHandler? handler, object[]? args = null)
@@ -101,7 +101,7 @@ public sealed class ResourcesModule : FerroxModule
         loader.Report(progress);
         loader.SceneName = Path.GetFileName(path);
         loader.IsAdditive = isAdditive;
-        return Queue(loader);
+        return AddNewLoader(loader);
     }
 
     /// <summary>Returns the loaded bundle with exactly this name; null if it is not loaded.</summary>
@@ -148,7 +148,7 @@ public sealed class ResourcesModule : FerroxModule
     public void UnloadAllAssetBundle(List<string> keep)
     {
         CLog.AssetBundleLog("ResourcesModule:开始卸载所有资源");
-        keep.Add(ConfigBundle);
+        keep.Add(ConfigBundleName);
         var kept = new List<string>();
         foreach (var name in keep.Select(BundleNames.OfAsset))
         {
@@ -167,8 +167,8 @@ public sealed class ResourcesModule : FerroxModule
         newLoaders.RemoveAll(givenUp.Contains);
         Corvane.UnloadAllExcept(kept);
         foreach (var loader in givenUp)
-            loader.GiveUp();
-        freeLoadSlots = LoadSlots;
+            loader.Cancel();
+        freeLoadSlots = MaxConcurrentLoads;
     }
 
     public bool CheckLocalAssetHave(string name) => bundleServices?.CheckHaveLocalAsset(name) == true;
@@ -204,16 +204,16 @@ public sealed class ResourcesModule : FerroxModule
     }
 
     /// <summary>Removes a user from the bundle, and releases the bundle after the last one. Does nothing if the bundle was already released.</summary>
-    internal void GiveBack(ResourcesInfo? info)
+    internal void ReleaseBundle(ResourcesInfo? info)
     {
         if (info is null)
             return;
-        info.Users--;
-        if (info.Users == 0 && GetBundleInfo(info.bundleName) == info)
+        info.ReferenceCount--;
+        if (info.ReferenceCount == 0 && GetBundleInfo(info.bundleName) == info)
             UnloadUnusedBundle(info);
     }
 
-    internal void Enqueue(ResLoader loader) => waitingLoaders.Enqueue(loader);
+    internal void EnqueueWaitingLoader(ResLoader loader) => waitingLoaders.Enqueue(loader);
 
     /// <summary>Called when a loader has finished, so that the next one in the queue can begin.</summary>
     internal void Release(ResLoader loader)
@@ -249,7 +249,7 @@ public sealed class ResourcesModule : FerroxModule
         return loader;
     }
 
-    private ResLoader Queue(ResLoader loader)
+    private ResLoader AddNewLoader(ResLoader loader)
     {
         if (!newLoaders.Contains(loader))
             newLoaders.Add(loader);

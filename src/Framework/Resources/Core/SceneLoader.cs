@@ -19,7 +19,7 @@ internal sealed class SceneLoader(ResourcesModule module, string bundleName) : R
     {
         base.Start(immediate);
         State = LoadState.State_Loading;
-        Module.Enqueue(this);
+        Module.EnqueueWaitingLoader(this);
     }
 
     internal override void LoadBundle() => Corvane.Instance.StartRoutine(LoadFromPackage());

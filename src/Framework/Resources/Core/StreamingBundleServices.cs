@@ -1,7 +1,7 @@
 namespace Ferrox.Resources;
 
 /// <summary>Finds the bundles that ship with the application.</summary>
-public sealed class StreamingBundleServices : ListedBundleServices
+public sealed class StreamingBundleServices : ManifestBundleServices
 {
     protected override string Folder => AppSetting.ABStreamingAssetsPath;
 

@@ -6,12 +6,12 @@ namespace Ferrox.Download;
 /// <summary>Downloads one file at a time. The bytes go into a draft file first, which is renamed when it is complete and has the expected content.</summary>
 public sealed class DownloadAgent : ITaskAgent<DownloadTask>
 {
-    private const string DraftEnding = ".download";
+    private const string DraftExtension = ".download";
 
     private readonly IDownloadAgentHelper helper;
-    private readonly IncrementalHash sum = IncrementalHash.CreateHash(HashAlgorithmName.MD5);
-    private SafeFileHandle? draft;
-    private int unflushedLength;
+    private readonly IncrementalHash md5Hash = IncrementalHash.CreateHash(HashAlgorithmName.MD5);
+    private SafeFileHandle? draftFile;
+    private int unflushedByteCount;
 
     public DownloadAgent(IDownloadAgentHelper downloadAgentHelper)
         => helper = downloadAgentHelper ?? throw new FerroxException("Download agent helper is invalid.");
@@ -38,12 +38,12 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
     /// <summary>The number of bytes that were written to the draft file.</summary>
     public int SavedLength { get; private set; }
 
-    private DownloadTask? Running => Task is { Status: DownloadTaskStatus.Doing } ? Task : null;
+    private DownloadTask? RunningTask => Task is { Status: DownloadTaskStatus.Doing } ? Task : null;
 
     public void Initialize()
     {
-        helper.DownloadAgentHelperUpdateBytes += OnBytes;
-        helper.DownloadAgentHelperUpdateLength += OnLength;
+        helper.DownloadAgentHelperUpdateBytes += OnBytesReceived;
+        helper.DownloadAgentHelperUpdateLength += OnLengthIncreased;
         helper.DownloadAgentHelperComplete += OnComplete;
         helper.DownloadAgentHelperError += OnError;
     }
@@ -55,10 +55,10 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(task.DownloadPath)!);
-            draft = File.OpenHandle(task.DownloadPath + DraftEnding, FileMode.Create, FileAccess.Write);
+            draftFile = File.OpenHandle(task.DownloadPath + DraftExtension, FileMode.Create, FileAccess.Write);
             DownloadAgentStart?.Invoke(this);
             // A listener may have removed the download.
-            if (Running is null)
+            if (RunningTask is null)
                 return StartTaskStatus.Done;
             helper.Download(task.DownloadUri, task.UserData);
             return StartTaskStatus.CanResume;
@@ -72,7 +72,7 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
 
     public void Update(float elapsed, float realElapsed)
     {
-        if (Running is not { } task)
+        if (RunningTask is not { } task)
             return;
         WaitTime += realElapsed;
         if (WaitTime >= task.Timeout)
@@ -85,37 +85,37 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
         CloseDraft();
         Task = null;
         WaitTime = 0;
-        DownloadedLength = SavedLength = unflushedLength = 0;
-        sum.GetHashAndReset();
+        DownloadedLength = SavedLength = unflushedByteCount = 0;
+        md5Hash.GetHashAndReset();
     }
 
     public void Shutdown()
     {
         Reset();
-        helper.DownloadAgentHelperUpdateBytes -= OnBytes;
-        helper.DownloadAgentHelperUpdateLength -= OnLength;
+        helper.DownloadAgentHelperUpdateBytes -= OnBytesReceived;
+        helper.DownloadAgentHelperUpdateLength -= OnLengthIncreased;
         helper.DownloadAgentHelperComplete -= OnComplete;
         helper.DownloadAgentHelperError -= OnError;
         helper.Shutdown();
-        sum.Dispose();
+        md5Hash.Dispose();
     }
 
-    private void OnBytes(object? sender, DownloadAgentHelperUpdateBytesEventArgs args)
+    private void OnBytesReceived(object? sender, DownloadAgentHelperUpdateBytesEventArgs args)
     {
-        if (Running is not { } task)
+        if (RunningTask is not { } task)
             return;
         try
         {
             var bytes = args.GetBytes().AsSpan(args.Offset, args.Length);
-            RandomAccess.Write(draft!, bytes, SavedLength);
-            sum.AppendData(bytes);
+            RandomAccess.Write(draftFile!, bytes, SavedLength);
+            md5Hash.AppendData(bytes);
             SavedLength += args.Length;
-            unflushedLength += args.Length;
-            if (unflushedLength < task.FlushSize)
+            unflushedByteCount += args.Length;
+            if (unflushedByteCount < task.FlushSize)
                 return;
             // The file is flushed to the disk from time to time, so that no single frame has to wait until all of it is written.
-            RandomAccess.FlushToDisk(draft!);
-            unflushedLength = 0;
+            RandomAccess.FlushToDisk(draftFile!);
+            unflushedByteCount = 0;
         }
         catch (Exception failure)
         {
@@ -124,9 +124,9 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
         }
     }
 
-    private void OnLength(object? sender, DownloadAgentHelperUpdateLengthEventArgs args)
+    private void OnLengthIncreased(object? sender, DownloadAgentHelperUpdateLengthEventArgs args)
     {
-        if (Running is null)
+        if (RunningTask is null)
             return;
         DownloadedLength += args.DeltaLength;
         DownloadAgentUpdate?.Invoke(this, args.DeltaLength);
@@ -134,23 +134,23 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
 
     private void OnComplete(object? sender, DownloadAgentHelperCompleteEventArgs args)
     {
-        if (Running is not { } task)
+        if (RunningTask is not { } task)
             return;
         WaitTime = 0;
         DownloadedLength = args.Length;
         helper.Reset();
-        if (FindFault(task) is { } fault)
+        if (GetValidationError(task) is { } error)
         {
-            Fail(task, fault, deleteDraft: true);
+            Fail(task, error, deleteDraft: true);
             return;
         }
 
         try
         {
             // Written to the disk before the file gets its final name, so that a crash cannot leave an incomplete file there.
-            RandomAccess.FlushToDisk(draft!);
+            RandomAccess.FlushToDisk(draftFile!);
             CloseDraft();
-            File.Move(task.DownloadPath + DraftEnding, task.DownloadPath, overwrite: true);
+            File.Move(task.DownloadPath + DraftExtension, task.DownloadPath, overwrite: true);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
@@ -163,25 +163,26 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
 
     private void OnError(object? sender, DownloadAgentHelperErrorEventArgs args)
     {
-        if (Running is { } task)
+        if (RunningTask is { } task)
             Fail(task, args.ErrorMessage, deleteDraft: args.DeleteDownloading);
     }
 
-    private string? FindFault(DownloadTask task)
+    private string? GetValidationError(DownloadTask task)
     {
         if (SavedLength != DownloadedLength)
             return "Internal download error.";
-        if (task.Expected is not { } expected)
+        if (task.ExpectedFile is not { } expected)
             return null;
         if (SavedLength != expected.Size)
             return $"The file has {SavedLength} bytes and should have {expected.Size}.";
-        return Convert.ToHexString(sum.GetHashAndReset()).Equals(expected.MD5, StringComparison.OrdinalIgnoreCase) ? null : "The file has the wrong MD5 digest.";
+        var isIntact = Convert.ToHexString(md5Hash.GetHashAndReset()).Equals(expected.MD5, StringComparison.OrdinalIgnoreCase);
+        return isIntact ? null : "The file has the wrong MD5 digest.";
     }
 
     private void Fail(DownloadTask task, string message, string? logLine = null, bool deleteDraft = false)
     {
         CLog.DownloadLog(logLine ?? $"'{task.DownloadUri}' was not downloaded: {message}");
-        var path = task.DownloadPath + DraftEnding;
+        var path = task.DownloadPath + DraftExtension;
         helper.Reset();
         CloseDraft();
         End(task, DownloadTaskStatus.Error, () => DownloadAgentFailure?.Invoke(this, message));
@@ -192,8 +193,8 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
 
     private void CloseDraft()
     {
-        draft?.Dispose();
-        draft = null;
+        draftFile?.Dispose();
+        draftFile = null;
     }
 
     private static void End(DownloadTask task, DownloadTaskStatus status, Action tell)

@@ -5,8 +5,8 @@ public sealed class DownloadCounter
 {
     // One node for each update interval, the oldest first.
     private readonly List<DownloadCounterNode> nodes = [];
-    private float countedTime;
-    private float timeLeft;
+    private float measuredSeconds;
+    private float secondsUntilUpdate;
 
     public DownloadCounter(float updateInterval, float recordInterval)
     {
@@ -56,8 +56,8 @@ public sealed class DownloadCounter
     {
         if (nodes.Count == 0)
             return;
-        countedTime = Math.Min(countedTime + realElapsed, RecordInterval);
-        timeLeft -= realElapsed;
+        measuredSeconds = Math.Min(measuredSeconds + realElapsed, RecordInterval);
+        secondsUntilUpdate -= realElapsed;
         foreach (var node in nodes)
             node.ElapseSeconds += realElapsed;
         nodes.RemoveAll(node => node.ElapseSeconds >= RecordInterval);
@@ -67,10 +67,10 @@ public sealed class DownloadCounter
             return;
         }
 
-        if (timeLeft > 0)
+        if (secondsUntilUpdate > 0)
             return;
-        CurrentSpeed = countedTime > 0 ? nodes.Sum(static node => (float)node.DownloadedLength) / countedTime : 0;
-        timeLeft += UpdateInterval;
+        CurrentSpeed = measuredSeconds > 0 ? nodes.Sum(static node => (float)node.DownloadedLength) / measuredSeconds : 0;
+        secondsUntilUpdate += UpdateInterval;
     }
 
     public void Shutdown() => Reset();
@@ -78,6 +78,6 @@ public sealed class DownloadCounter
     private void Reset()
     {
         nodes.Clear();
-        CurrentSpeed = countedTime = timeLeft = 0;
+        CurrentSpeed = measuredSeconds = secondsUntilUpdate = 0;
     }
 }

@@ -22,7 +22,7 @@ public sealed class DownloadTask : TaskBase
     public object? UserData { get; private set; }
 
     /// <summary>The expected size and digest; null if the caller does not know them.</summary>
-    public ExpectedFile? Expected { get; private set; }
+    public ExpectedFile? ExpectedFile { get; private set; }
 
     public override string? Description => DownloadPath;
 
@@ -36,7 +36,7 @@ public sealed class DownloadTask : TaskBase
             FlushSize = flushSize,
             Timeout = timeout,
             UserData = userData,
-            Expected = expected,
+            ExpectedFile = expected,
         };
         task.Initialize(++lastSerialId, priority, null);
         return task;
@@ -51,6 +51,6 @@ public sealed class DownloadTask : TaskBase
         FlushSize = 0;
         Timeout = 0;
         UserData = null;
-        Expected = null;
+        ExpectedFile = null;
     }
 }

@@ -16,7 +16,7 @@ public sealed class EngineDownloadAgentHelper : DownloadAgentHelperBase
 
     public override event EventHandler<DownloadAgentHelperErrorEventArgs>? DownloadAgentHelperError;
 
-    private bool IsHeard => DownloadAgentHelperUpdateBytes is not null && DownloadAgentHelperUpdateLength is not null
+    private bool HasListeners => DownloadAgentHelperUpdateBytes is not null && DownloadAgentHelperUpdateLength is not null
         && DownloadAgentHelperComplete is not null && DownloadAgentHelperError is not null;
 
     public override void Download(string downloadUri, object? userData) => Send(downloadUri, null);
@@ -44,27 +44,27 @@ public sealed class EngineDownloadAgentHelper : DownloadAgentHelperBase
         if (request is not { IsDone: true } ended)
             return;
         if (ended.Failure == WebFailure.None)
-            DownloadAgentHelperCompleteEventArgs.Create((int)ended.ReceivedBytes).Tell(DownloadAgentHelperComplete, this);
+            DownloadAgentHelperCompleteEventArgs.Create((int)ended.ReceivedByteCount).Tell(DownloadAgentHelperComplete, this);
         else
             DownloadAgentHelperErrorEventArgs.Create(ended.Code == RangeNotSatisfiableErrorCode, ended.Error).Tell(DownloadAgentHelperError, this);
     }
 
     private void Send(string uri, string? range)
     {
-        if (!IsHeard)
+        if (!HasListeners)
         {
             CLog.Error("Download agent helper handler is invalid.");
             return;
         }
 
         // 0 means no time-out, because the agent has its own.
-        request = new Pavik.Engine.WebRequest(uri) { TimeOut = 0, BlockReceived = Receive };
+        request = new Pavik.Engine.WebRequest(uri) { TimeoutSeconds = 0, BlockReceived = ForwardReceivedBytes };
         if (range is not null)
             request.SetHeader("Range", range);
         request.Start();
     }
 
-    private void Receive(ReadOnlyMemory<byte> block)
+    private void ForwardReceivedBytes(ReadOnlyMemory<byte> block)
     {
         // A listener may end the transfer when it gets a piece; request is null from then on.
         while (request is not null && block.Length > 0)

@@ -8,11 +8,11 @@ public sealed class AssetPackage(string name)
     /// <summary>The file with the number of the newest version. It lies beside the package's other files.</summary>
     public const string VersionFile = "version.txt";
 
-    private const float TimeOut = 60;
+    private const float RequestTimeoutSeconds = 60;
 
-    private PackageManifest builtIn = new();
+    private PackageManifest builtInManifest = new();
     private PackageManifest manifest = new();
-    private PackageFiles files = new(name, new PackageSources { BuiltInFolder = "" });
+    private PackageFiles packageFiles = new(name, new PackageSources { BuiltInFolder = "" });
     private PackageServer? server;
 
     /// <summary>The version of the content in use.</summary>
@@ -21,37 +21,39 @@ public sealed class AssetPackage(string name)
     private PackageServer Server => server ?? throw new FerroxException($"The package '{name}' has no content server.");
 
     /// <summary>Returns the name of the file with the list of this version's bundles. It lies beside the package's other files.</summary>
-    public static string ManifestFile(long version) => string.Create(CultureInfo.InvariantCulture, $"manifest_{version}.json");
+    public static string GetManifestFileName(long version) => string.Create(CultureInfo.InvariantCulture, $"manifest_{version}.json");
 
     /// <summary>Starts without a package: uses the bundles in a folder as they are.</summary>
     public void Simulate(string bundleFolder)
     {
-        files = new PackageFiles(name, new PackageSources { BuiltInFolder = bundleFolder });
-        manifest = PackageBuild.Describe(bundleFolder);
+        packageFiles = new PackageFiles(name, new PackageSources { BuiltInFolder = bundleFolder });
+        manifest = PackageBuilder.CreateManifest(bundleFolder);
     }
 
     /// <summary>Starts with the newest content on this device. If there is a server, the device need not have any content yet.</summary>
     /// <exception cref="InvalidDataException">There is no content, or its list is damaged.</exception>
     public void Initialize(PackageSources sources)
     {
-        files = new PackageFiles(name, sources);
+        packageFiles = new PackageFiles(name, sources);
         // Without a folder for saved data, downloads could not be stored, so no server is used.
         server = sources.RemoteServices is { } services && AppSetting.PersistentDataPath.Length > 0 ? new PackageServer(services) : null;
-        if (files.ReadBuiltIn() is { } shipped)
-            builtIn = shipped;
+        if (packageFiles.ReadBuiltInManifest() is { } shipped)
+            builtInManifest = shipped;
         else if (server is null)
             throw new InvalidDataException($"There is no package in '{sources.BuiltInFolder}'.");
-        manifest = server is not null && files.ReadUpdated() is { } updated && updated.Version > builtIn.Version ? updated : builtIn;
+        manifest = server is not null && packageFiles.ReadUpdatedManifest() is { } updated && updated.Version > builtInManifest.Version
+            ? updated
+            : builtInManifest;
     }
 
     /// <summary>Whether a file with this name and checksum ships with the application.</summary>
-    public bool IsBuiltIn(string fileName, string checksum) => builtIn.Find(fileName)?.Digest == checksum;
+    public bool IsBuiltIn(string fileName, string checksum) => builtInManifest.Find(fileName)?.Digest == checksum;
 
     /// <summary>Asks the server for the number of the newest version.</summary>
     /// <exception cref="FerroxException">The server did not send a version.</exception>
-    public async Task<long> RequestPackageVersion()
+    public async Task<long> RequestLatestVersion()
     {
-        var text = (await Server.Ask(VersionFile, TimeOut)).Text;
+        var text = (await Server.Ask(VersionFile, RequestTimeoutSeconds)).Text;
         if (long.TryParse(text, CultureInfo.InvariantCulture, out var version))
             return version;
         throw new FerroxException($"The content server should send a version number, but sent '{text}'.");
@@ -61,7 +63,7 @@ public sealed class AssetPackage(string name)
     /// <exception cref="FerroxException">The server did not send the list.</exception>
     /// <exception cref="InvalidDataException">The list is damaged.</exception>
     public async Task<PackageManifest> RequestManifest(long version)
-        => PackageManifest.Read((await Server.Ask(ManifestFile(version), TimeOut)).Bytes);
+        => PackageManifest.Read((await Server.Ask(GetManifestFileName(version), RequestTimeoutSeconds)).Bytes);
 
     /// <summary>Creates a downloader for all files of the content that this device does not have.</summary>
     /// <param name="content">Null means the present content.</param>
@@ -70,15 +72,15 @@ public sealed class AssetPackage(string name)
     {
         var missing = (content ?? manifest).Bundles
             .Where(bundle => tags is null || bundle.Tags.Any(tags.Contains))
-            .Where(bundle => files.Find(bundle) is null)
+            .Where(bundle => packageFiles.Find(bundle) is null)
             .DistinctBy(static bundle => bundle.Digest);
-        return new PackageDownloader([.. missing], Fetch);
+        return new PackageDownloader([.. missing], DownloadBundle);
     }
 
     /// <summary>Uses this content from now on, and also after the next start.</summary>
     public void UpdateManifest(PackageManifest content)
     {
-        files.SaveUpdated(content, manifest);
+        packageFiles.SaveUpdatedManifest(content, manifest);
         manifest = content;
     }
 
@@ -89,7 +91,7 @@ public sealed class AssetPackage(string name)
     public PackageAsset? Open(string location) => Find(location) is ({ } holder, var asset) ? Open(holder, asset) : null;
 
     /// <summary>Opens the bundle with the asset, and returns the result in a later frame. In host mode, missing files are downloaded.</summary>
-    public async Task<PackageAsset?> OpenAsync(string location)
+    public async Task<PackageAsset?> OpenAssetAsync(string location)
     {
         if (Find(location) is not ({ } holder, var asset))
         {
@@ -98,13 +100,14 @@ public sealed class AssetPackage(string name)
         }
 
         if (server is not null)
-            foreach (var bundle in WithNeeds(holder))
-                if (files.Find(bundle) is null)
-                    await Fetch(bundle, attempt: 0);
+            foreach (var bundle in WithDependencies(holder))
+                if (packageFiles.Find(bundle) is null)
+                    await DownloadBundle(bundle, attempt: 0);
         return await Runtime.Current.Background.Run(location, () => Open(holder, asset));
     }
 
-    private Task<string> Fetch(PackageBundle bundle, int attempt) => Server.Download(bundle, files.DownloadPath(bundle), TimeOut, attempt);
+    private Task<string> DownloadBundle(PackageBundle bundle, int attempt)
+        => Server.Download(bundle, packageFiles.DownloadPath(bundle), RequestTimeoutSeconds, attempt);
 
     private (PackageBundle? Holder, string Asset) Find(string location)
     {
@@ -117,11 +120,11 @@ public sealed class AssetPackage(string name)
     private PackageAsset? Open(PackageBundle holder, string asset)
     {
         Bundle? opened = null;
-        foreach (var bundle in WithNeeds(holder))
-            opened = files.Open(bundle);
+        foreach (var bundle in WithDependencies(holder))
+            opened = packageFiles.Open(bundle);
         return opened is null ? null : new PackageAsset(opened, asset);
     }
 
     // The bundles that this one needs, and then the bundle itself.
-    private IEnumerable<PackageBundle> WithNeeds(PackageBundle holder) => holder.Needs.Select(manifest.Find).OfType<PackageBundle>().Append(holder);
+    private IEnumerable<PackageBundle> WithDependencies(PackageBundle holder) => holder.Needs.Select(manifest.Find).OfType<PackageBundle>().Append(holder);
 }

@@ -41,5 +41,5 @@ public static class NewResLoadHelper
 
     public static void UnloadUnusedAssets() => Module.UnloadUnusedAssets();
 
-    private static bool IsInUse() => LoaderFamily.Packages.Demand("当前使用的是旧资源加载，请使用ResLoadHelper");
+    private static bool IsInUse() => ContentLoader.PackageLoader.CheckInUse("当前使用的是旧资源加载，请使用ResLoadHelper");
 }

@@ -6,43 +6,43 @@ namespace Ferrox;
 /// <summary>Finds and opens the files of a package on this device.</summary>
 internal sealed class PackageFiles(string packageName, PackageSources sources)
 {
-    private readonly Lock opening = new();
+    private readonly Lock openLock = new();
     private readonly Dictionary<(string Name, string Digest), Bundle> open = [];
 
     private string UpdatedFolder => $"{AppSetting.PersistentDataPath}ResPackage/{packageName}/";
 
-    private string UpdatedManifest => UpdatedFolder + "manifest.json";
+    private string UpdatedManifestPath => UpdatedFolder + "manifest.json";
 
     /// <summary>Reads the list of the content that ships with the application; null if there is none.</summary>
     /// <exception cref="InvalidDataException">The list is damaged.</exception>
-    public PackageManifest? ReadBuiltIn()
+    public PackageManifest? ReadBuiltInManifest()
     {
-        if (DataFiles.Read(InApplication(AssetPackage.VersionFile)) is not { } version)
+        if (DataFiles.Read(GetBuiltInPath(AssetPackage.VersionFile)) is not { } version)
             return null;
-        var file = InApplication(AssetPackage.ManifestFile(long.Parse(Encoding.UTF8.GetString(version), CultureInfo.InvariantCulture)));
+        var file = GetBuiltInPath(AssetPackage.GetManifestFileName(long.Parse(Encoding.UTF8.GetString(version), CultureInfo.InvariantCulture)));
         return PackageManifest.Read(DataFiles.Read(file));
     }
 
     /// <summary>Reads the list of the content after the last update; null if there was no update.</summary>
-    public PackageManifest? ReadUpdated()
+    public PackageManifest? ReadUpdatedManifest()
     {
         try
         {
-            return DataFiles.Read(UpdatedManifest) is { } json ? PackageManifest.Read(json) : null;
+            return DataFiles.Read(UpdatedManifestPath) is { } json ? PackageManifest.Read(json) : null;
         }
         catch (InvalidDataException damage)
         {
-            DataFiles.SetAside(UpdatedManifest, damage.Message);
+            DataFiles.Quarantine(UpdatedManifestPath, damage.Message);
             return null;
         }
     }
 
     /// <summary>Saves the list for the next start, and deletes the files that neither this content nor the previous one needs.</summary>
-    public void SaveUpdated(PackageManifest content, PackageManifest before)
+    public void SaveUpdatedManifest(PackageManifest content, PackageManifest before)
     {
-        if (!DataFiles.Write(UpdatedManifest, content.Write()))
+        if (!DataFiles.Write(UpdatedManifestPath, content.Write()))
             return;
-        var needed = content.Bundles.Concat(before.Bundles).Select(DownloadPath).Append(UpdatedManifest).ToHashSet();
+        var needed = content.Bundles.Concat(before.Bundles).Select(DownloadPath).Append(UpdatedManifestPath).ToHashSet();
         foreach (var file in Directory.GetFiles(UpdatedFolder))
             if (!needed.Contains(file))
                 File.Delete(file);
@@ -55,7 +55,7 @@ internal sealed class PackageFiles(string packageName, PackageSources sources)
     public string? Find(PackageBundle bundle)
     {
         if (sources.QueryServices?.QueryStreamingAssets(packageName, bundle.Name, bundle.Digest) != false)
-            return InApplication(bundle.Name);
+            return GetBuiltInPath(bundle.Name);
         if (sources.DeliveryQueryServices?.QueryDeliveryFiles(packageName, bundle.Name) == true)
             return sources.DeliveryQueryServices.GetDeliveryFileInfo(packageName, bundle.Name);
         return File.Exists(DownloadPath(bundle)) ? DownloadPath(bundle) : null;
@@ -64,7 +64,7 @@ internal sealed class PackageFiles(string packageName, PackageSources sources)
     /// <summary>Opens the bundle. Later calls return the same object. If this fails, the result is null, and this is logged. It can be called on any thread.</summary>
     public Bundle? Open(PackageBundle bundle)
     {
-        lock (opening)
+        lock (openLock)
         {
             if (open.TryGetValue((bundle.Name, bundle.Digest), out var known))
                 return known;
@@ -79,7 +79,7 @@ internal sealed class PackageFiles(string packageName, PackageSources sources)
         }
     }
 
-    private string InApplication(string file) => Path.Combine(sources.BuiltInFolder, file);
+    private string GetBuiltInPath(string file) => Path.Combine(sources.BuiltInFolder, file);
 
     private Bundle? Read(PackageBundle bundle, string path)
     {

@@ -9,15 +9,15 @@ public sealed class PackageManifest
     public long Version;
     public PackageBundle[] Bundles = [];
 
-    private Dictionary<string, PackageBundle>? byName;
-    private Dictionary<string, (PackageBundle Holder, string Asset)>? byLocation;
+    private Dictionary<string, PackageBundle>? bundlesByName;
+    private Dictionary<string, (PackageBundle Holder, string Asset)>? assetsByLocation;
 
     /// <exception cref="InvalidDataException">The text is not the list of a package, or has values that are not safe.</exception>
     public static PackageManifest Read(ReadOnlySpan<byte> json)
     {
         try
         {
-            var manifest = FieldJson.Read<PackageManifest>(json) ?? new PackageManifest();
+            var manifest = JsonFieldSerializer.Read<PackageManifest>(json) ?? new PackageManifest();
             if (Array.TrueForAll(manifest.Bundles, IsValid))
                 return manifest;
             throw new InvalidDataException("A bundle in the package's list has an invalid name or digest.");
@@ -28,27 +28,27 @@ public sealed class PackageManifest
         }
     }
 
-    public byte[] Write() => Encoding.UTF8.GetBytes(FieldJson.Write(this));
+    public byte[] Write() => Encoding.UTF8.GetBytes(JsonFieldSerializer.Write(this));
 
     /// <summary>Finds a bundle by its name.</summary>
     public PackageBundle? Find(string bundle)
     {
-        byName ??= Bundles.DistinctBy(static one => one.Name).ToDictionary(static one => one.Name);
-        return byName.GetValueOrDefault(bundle);
+        bundlesByName ??= Bundles.DistinctBy(static one => one.Name).ToDictionary(static one => one.Name);
+        return bundlesByName.GetValueOrDefault(bundle);
     }
 
     /// <summary>Finds the asset at this location, and the bundle that contains it. Upper and lower case make no difference. If there is no such asset, Holder is null.</summary>
     public (PackageBundle? Holder, string Asset) FindAsset(string location)
     {
-        byLocation ??= IndexLocations();
-        return byLocation.TryGetValue(location, out var found) ? found : (null, "");
+        assetsByLocation ??= IndexLocations();
+        return assetsByLocation.TryGetValue(location, out var found) ? found : (null, "");
     }
 
     private static bool IsValid(PackageBundle? bundle)
-        => bundle is not null && IsFileName(bundle.Name) && IsDigest(bundle.Digest) && bundle.Needs.All(IsFileName);
+        => bundle is not null && IsSafeFileName(bundle.Name) && IsDigest(bundle.Digest) && bundle.Needs.All(IsSafeFileName);
 
     // The names are used in paths and addresses, so a name must not lead to another folder.
-    private static bool IsFileName(string? name)
+    private static bool IsSafeFileName(string? name)
         => name is [not '.', ..] && name.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-' or '.' or ' ');
 
     private static bool IsDigest(string digest) => digest.Length == 32 && digest.All(char.IsAsciiHexDigitLower);

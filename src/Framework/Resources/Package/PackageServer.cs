@@ -11,7 +11,7 @@ internal sealed class PackageServer(YOResourcesModule.RemoteServices services)
     /// <exception cref="FerroxException">The server did not send the file.</exception>
     public async Task<Pavik.Engine.WebRequest> Ask(string file, float timeOut)
     {
-        var request = new Pavik.Engine.WebRequest(services.GetRemoteMainURL(file)) { TimeOut = timeOut }.Start();
+        var request = new Pavik.Engine.WebRequest(services.GetRemoteMainURL(file)) { TimeoutSeconds = timeOut }.Start();
         await request;
         return request.Error.Length == 0 ? request : throw new FerroxException($"The content server did not send '{request.Address}': {request.Error}");
     }
@@ -19,9 +19,9 @@ internal sealed class PackageServer(YOResourcesModule.RemoteServices services)
     /// <summary>Downloads a bundle to this path. If a download to this path is already running, its result is used. Returns the error, or an empty text.</summary>
     /// <param name="attempt">The number of the attempt. Odd numbers use the fallback server.</param>
     public Task<string> Download(PackageBundle bundle, string path, float timeOut, int attempt)
-        => downloads.TryGetValue(path, out var running) ? running : downloads[path] = DownloadOnce(bundle, path, timeOut, attempt);
+        => downloads.TryGetValue(path, out var running) ? running : downloads[path] = RunDownload(bundle, path, timeOut, attempt);
 
-    private async Task<string> DownloadOnce(PackageBundle bundle, string path, float timeOut, int attempt)
+    private async Task<string> RunDownload(PackageBundle bundle, string path, float timeOut, int attempt)
     {
         var manager = DownloadManager.Instance;
         var address = attempt % 2 == 0 ? services.GetRemoteMainURL(bundle.Name) : services.GetRemoteFallbackURL(bundle.Name);

@@ -38,7 +38,7 @@ public sealed class PatchManager(PatchProcess patchProcess)
 
     private async Task Patch()
     {
-        var version = await package.RequestPackageVersion();
+        var version = await package.RequestLatestVersion();
         if (package.PackageVersion >= version)
         {
             CLog.Log("本地版本号超前 跳过热更");
@@ -51,7 +51,7 @@ public sealed class PatchManager(PatchProcess patchProcess)
         {
             downloader.OnDownloadProgressCallback = OnDownloadProgressCallback;
             downloader.OnStartDownloadFileCallback = OnStartDownloadFileCallback;
-            var download = downloader.BeginDownload();
+            var download = downloader.DownloadMissingFiles();
             if (patchProcess == PatchProcess.V1)
                 return;
             if (await download is { Length: > 0 } error)

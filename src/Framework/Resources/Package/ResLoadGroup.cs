@@ -20,18 +20,18 @@ public sealed class ResLoadGroup(Action<float>? onProgress)
     /// <summary>Waits until every load has ended, including those that fail.</summary>
     public async Task WaiteComplete()
     {
-        CountComplete();
+        UpdateCompleteCount();
         while (!allDone)
             await Task.Yield();
     }
 
     public void OnLoadComplete(string location, AssetHandle handle)
     {
-        var complete = CountComplete();
+        var complete = UpdateCompleteCount();
         onProgress?.Invoke((float)complete / LoadDict.Count);
     }
 
-    private int CountComplete()
+    private int UpdateCompleteCount()
     {
         var complete = LoadDict.Values.Count(static load => load.IsComplete);
         allDone = complete == LoadDict.Count;

@@ -3,7 +3,7 @@ namespace Ferrox;
 /// <summary>Downloads the parts of the package that carry given tags.</summary>
 public sealed class TagPatchManager
 {
-    private const string Refusal = "当前为单机模式 无法使用下载功能";
+    private const string OfflineModeMessage = "当前为单机模式 无法使用下载功能";
 
     private readonly AssetPackage package = FerroxEntry.GetModule<YOResourcesModule>().package;
     private readonly PackagePlayMode playMode = FerroxEntry.GetModule<YOResourcesModule>().playMode;
@@ -23,8 +23,8 @@ public sealed class TagPatchManager
     {
         if (playMode != PackagePlayMode.Host)
         {
-            CLog.Error(Refusal);
-            ErrorAction?.Invoke(Refusal);
+            CLog.Error(OfflineModeMessage);
+            ErrorAction?.Invoke(OfflineModeMessage);
             return;
         }
 
@@ -38,9 +38,9 @@ public sealed class TagPatchManager
         downloader.OnDownloadProgressCallback = OnDownloadProgressCallback;
         downloader.OnStartDownloadFileCallback = OnStartDownloadFileCallback;
         downloader.OnDownloadOverCallback = OnDownloadOverCallback;
-        Begin();
+        StartDownload();
 
         // async void instead of a task, so that exceptions from the callbacks reach the log.
-        async void Begin() => await downloader.BeginDownload();
+        async void StartDownload() => await downloader.DownloadMissingFiles();
     }
 }

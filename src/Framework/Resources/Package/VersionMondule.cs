@@ -6,7 +6,7 @@ namespace Ferrox;
 /// <remarks>Without a list nothing can be loaded, and the program ends.</remarks>
 public sealed class VersionMondule : FerroxModule
 {
-    private const float SecondsBeforePack = 0.5f;
+    private const float PackReadDelaySeconds = 0.5f;
 
     // The bundle lists by game. Static, so that a game that starts again does not have to read its list again.
     private static Dictionary<string, StreamingBundleServices>? servicesByGame;
@@ -37,8 +37,8 @@ public sealed class VersionMondule : FerroxModule
         if (packKind != GPAssetPackType.Disable)
         {
             CLog.FrameworkLog("资源进行了谷歌资源分包");
-            yield return Wait.Seconds(SecondsBeforePack);
-            yield return ReadPackList(game, packKind);
+            yield return Wait.Seconds(PackReadDelaySeconds);
+            yield return ReadPackBundleList(game, packKind);
             yield break;
         }
 
@@ -46,10 +46,10 @@ public sealed class VersionMondule : FerroxModule
         if (servicesByGame?.GetValueOrDefault(game) is { } known)
             Finish(known);
         else
-            yield return ReadStreamingList(game);
+            yield return ReadStreamingBundleList(game);
     }
 
-    private IEnumerator ReadPackList(string game, GPAssetPackType packKind)
+    private IEnumerator ReadPackBundleList(string game, GPAssetPackType packKind)
     {
         var path = SDKToolManager.Instance.GetGoogleAssetPath(game);
         if (string.IsNullOrEmpty(path))
@@ -85,18 +85,18 @@ public sealed class VersionMondule : FerroxModule
             Finish(new AssetPackBundleServices(list, path, (int)packKind));
     }
 
-    private IEnumerator ReadStreamingList(string game)
+    private IEnumerator ReadStreamingBundleList(string game)
     {
         foreach (var (name, file) in AppSetting.DynamicABFileList)
             CLog.Log($"gameName[{name}] abfile[{file}]");
-        var address = AppSetting.StreamingAssetsURL + FileOfList(game);
+        var address = AppSetting.StreamingAssetsURL + GetListFileName(game);
         CLog.ReleaseLog("StreamingABFiles" + address);
         var request = new Pavik.Engine.WebRequest(address).Start();
         yield return request;
         if (request.Error.Length > 0)
         {
             CLog.Error("加载ABFileStreaming错误：" + request.Error);
-            EndWithoutList(address);
+            ExitBecauseListMissing(address);
             yield break;
         }
 
@@ -105,7 +105,7 @@ public sealed class VersionMondule : FerroxModule
         services.ReadStreamingPatchManifest(AppSetting.IsReleaseAB ? FileManager.Instance.DecryptString(request.Bytes) : request.Text);
         if (services.IsEmpty)
         {
-            EndWithoutList(address);
+            ExitBecauseListMissing(address);
             yield break;
         }
 
@@ -114,10 +114,10 @@ public sealed class VersionMondule : FerroxModule
         Finish(services);
     }
 
-    private static void EndWithoutList(string address) => NeededContent.EndWithout($"the list of its bundles, '{address}'");
+    private static void ExitBecauseListMissing(string address) => RequiredContent.ExitBecauseMissing($"the list of its bundles, '{address}'");
 
     // The server of a mini-game has several lists, and AppSetting says which one to read.
-    private static string FileOfList(string game)
+    private static string GetListFileName(string game)
     {
         if (!AppSetting.IsDYResMode_Web)
             return AppSetting.ABFiles;

@@ -5,7 +5,7 @@ public sealed class YOResourcesModule : FerroxModule
 {
     private const string PackageName = "DefaultPackage";
 
-    private float freeTime = float.MaxValue;
+    private float nextUnloadTime = float.MaxValue;
 
     /// <summary>Called with the progress of a load, from 0 to 1.</summary>
     public delegate void LoadProgressHandler(float progress);
@@ -37,9 +37,9 @@ public sealed class YOResourcesModule : FerroxModule
     /// <summary>Frees all released assets together, because this takes some time.</summary>
     public override void Update(float elapsed, float realElapsed)
     {
-        if (Time.Now < freeTime)
+        if (Time.Now < nextUnloadTime)
             return;
-        freeTime = float.MaxValue;
+        nextUnloadTime = float.MaxValue;
         UnloadUnusedAssets();
     }
 
@@ -54,7 +54,8 @@ public sealed class YOResourcesModule : FerroxModule
 
     public AssetHandle LoadPrefab(string path, Action<AssetHandle>? callback, object[]? args = null) => LoadAsset(path + ".prefab", callback, args);
 
-    public AssetHandle LoadSpriteAtlas(string name, Action<AssetHandle>? callback, object[]? args = null) => Load<object>(AtlasLocation(name), callback, args);
+    public AssetHandle LoadSpriteAtlas(string name, Action<AssetHandle>? callback, object[]? args = null)
+        => Load<object>(GetAtlasLocation(name), callback, args);
 
     /// <summary>Loads all assets in the bundle that contains this location.</summary>
     public AllAssetsHandle LoadAllAssets(string location, Action<AllAssetsHandle>? callback)
@@ -65,7 +66,7 @@ public sealed class YOResourcesModule : FerroxModule
 
         async void Run()
         {
-            handle.Finish((await package.OpenAsync(location))?.Bundle.LoadAll<object>() ?? []);
+            handle.Finish((await package.OpenAssetAsync(location))?.Bundle.LoadAll<object>() ?? []);
             callback?.Invoke(handle);
         }
     }
@@ -79,7 +80,7 @@ public sealed class YOResourcesModule : FerroxModule
 
         async void Run()
         {
-            var load = await package.OpenAsync($"scene/{name}.strova") is { } asset ? Runtime.Current.Scenes.LoadAsync(asset.Name) : null;
+            var load = await package.OpenAssetAsync($"scene/{name}.strova") is { } asset ? Runtime.Current.Scenes.LoadAsync(asset.Name) : null;
             if (load is not null)
                 await load;
             handle.Finish(load?.Scene);
@@ -96,7 +97,7 @@ public sealed class YOResourcesModule : FerroxModule
             return null;
         }
 
-        var handle = new AssetHandle(FreeLater);
+        var handle = new AssetHandle(ScheduleUnload);
         handle.Finish(package.Open(location) is { } asset ? asset.Bundle.Load<T>(asset.Name) : null);
         return handle;
     }
@@ -111,7 +112,7 @@ public sealed class YOResourcesModule : FerroxModule
     public Task<AssetHandle> LoadPrefabAsync(string bundlePath, string? assetName = null)
         => LoadAssetAsync<SceneObject>(bundlePath + ".prefab");
 
-    public Task<AssetHandle> LoadSpriteAtlasAsync(string name) => LoadAssetAsync<SpriteAtlas>(AtlasLocation(name));
+    public Task<AssetHandle> LoadSpriteAtlasAsync(string name) => LoadAssetAsync<SpriteAtlas>(GetAtlasLocation(name));
 
     /// <summary>Loads a texture, by its path or by its name below "Textures/".</summary>
     public Task<AssetHandle> GetSpriteByTexture(string location)
@@ -122,9 +123,9 @@ public sealed class YOResourcesModule : FerroxModule
 
     public void UnloadUnusedAssets() => Bundle.ReleaseUnusedAssets();
 
-    private static string AtlasLocation(string name) => $"{AppSetting.UIAtlasDir}{name}.spriteatlas";
+    private static string GetAtlasLocation(string name) => $"{AppSetting.UIAtlasDir}{name}.spriteatlas";
 
-    private void FreeLater() => freeTime = Math.Min(freeTime, Time.Now + AssetBundles.Utility.AssetUnloadinterval);
+    private void ScheduleUnload() => nextUnloadTime = Math.Min(nextUnloadTime, Time.Now + AssetBundles.Utility.AssetUnloadinterval);
 
     private bool TryOpen(PackagePlayMode mode, TeamType team)
     {
@@ -165,14 +166,14 @@ public sealed class YOResourcesModule : FerroxModule
 
     private AssetHandle Load<T>(string location, Action<AssetHandle>? callback, object[]? args) where T : class
     {
-        var handle = new AssetHandle(FreeLater) { Args = args };
+        var handle = new AssetHandle(ScheduleUnload) { Args = args };
         Run();
         return handle;
 
         // async void instead of a task, so that an exception from the callback reaches the log.
         async void Run()
         {
-            handle.Finish(await package.OpenAsync(location) is { } asset ? await asset.Bundle.LoadAsync<T>(asset.Name) : null);
+            handle.Finish(await package.OpenAssetAsync(location) is { } asset ? await asset.Bundle.LoadAsync<T>(asset.Name) : null);
             callback?.Invoke(handle);
         }
     }

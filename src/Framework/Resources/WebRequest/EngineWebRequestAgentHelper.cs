@@ -10,11 +10,11 @@ public sealed class EngineWebRequestAgentHelper : WebRequestAgentHelperBase
 
     public override event EventHandler<WebRequestAgentHelperErrorEventArgs>? WebRequestAgentHelperError;
 
-    private bool IsHeard => WebRequestAgentHelperComplete is not null && WebRequestAgentHelperError is not null;
+    private bool HasListeners => WebRequestAgentHelperComplete is not null && WebRequestAgentHelperError is not null;
 
     public override void Request(string webRequestUri, IReadOnlyDictionary<string, string>? headers)
     {
-        if (IsHeard)
+        if (HasListeners)
             Send(webRequestUri, null, headers);
         else
             CLog.Error("Web request agent helper handler is invalid.");
@@ -22,7 +22,7 @@ public sealed class EngineWebRequestAgentHelper : WebRequestAgentHelperBase
 
     public override void Request(string webRequestUri, byte[] postData, IReadOnlyDictionary<string, string>? headers)
     {
-        if (IsHeard)
+        if (HasListeners)
             Send(webRequestUri, postData, headers);
     }
 
@@ -40,9 +40,9 @@ public sealed class EngineWebRequestAgentHelper : WebRequestAgentHelperBase
     }
 
     /// <summary>Reports a finished request immediately, without waiting for the next frame.</summary>
-    internal void TakeAnswer()
+    internal void ReportFinishedRequest()
     {
-        request?.TakeAnswer();
+        request?.CompleteIfReceived();
         OnFrame();
     }
 
@@ -62,7 +62,7 @@ public sealed class EngineWebRequestAgentHelper : WebRequestAgentHelperBase
     private void Send(string uri, byte[]? postData, IReadOnlyDictionary<string, string>? headers)
     {
         // 0 means no time-out, because the agent has its own.
-        request = new Pavik.Engine.WebRequest(uri, postData) { TimeOut = 0, FollowsRedirects = postData is null && headers is not { Count: > 0 } };
+        request = new Pavik.Engine.WebRequest(uri, postData) { TimeoutSeconds = 0, FollowsRedirects = postData is null && headers is not { Count: > 0 } };
         request.SetHeader("Content-Type", "application/json;charset=UTF-8");
         foreach (var (name, value) in headers ?? new Dictionary<string, string>())
             request.SetHeader(name, value);

@@ -10,9 +10,9 @@ namespace Ferrox.WebRequest;
 public sealed class WebRequestManager : TaskManager<WebRequestManager, WebRequestTask>
 {
     /// <summary>The usual limit for a request's body, in bytes. A larger body is sent as well, but is logged as an error.</summary>
-    public const int LargestUsualBody = 10240;
+    public const int MaxExpectedBodyBytes = 10240;
 
-    private Dictionary<string, string>? headers;
+    private Dictionary<string, string>? requestHeaders;
 
     /// <summary>How many real seconds a request may take after it was sent. Only applies to requests that are added later.</summary>
     public float Timeout { get; set; } = 30;
@@ -45,31 +45,31 @@ public sealed class WebRequestManager : TaskManager<WebRequestManager, WebReques
         if (string.IsNullOrEmpty(webRequestUri))
             throw new FerroxException("无效的web地址");
         AddAgentIfNeeded();
-        var task = WebRequestTask.Create(webRequestUri, postData, priority, userData, resultCallBack, Timeout, headers);
+        var task = WebRequestTask.Create(webRequestUri, postData, priority, userData, resultCallBack, Timeout, requestHeaders);
         Pool.AddTask(task);
         return task.SerialId;
     }
 
     /// <summary>Posts the object as JSON.</summary>
-    /// <param name="largestUsual">A request with more bytes than this is sent, but also logged as an error.</param>
+    /// <param name="maxExpectedBytes">A request with more bytes than this is sent, but also logged as an error.</param>
     public int AddWebRequest(
-        string webRequestUri, object? postData, Action<int, FerroxEventArgs>? resultCallBack, object? userData, int largestUsual = LargestUsualBody)
+        string webRequestUri, object? postData, Action<int, FerroxEventArgs>? resultCallBack, object? userData, int maxExpectedBytes = MaxExpectedBodyBytes)
     {
         if (postData is null)
             return AddWebRequest(webRequestUri, null, 0, userData, resultCallBack);
         // The text may hold a login or the player's data, so the log gets only its length and digest.
-        var text = FieldJson.Write(postData, keepNulls: true);
+        var text = JsonFieldSerializer.Write(postData, keepNulls: true);
         var body = Encoding.UTF8.GetBytes(text);
-        CLog.Log("AddWebRequest:" + webRequestUri, new PrivateText(text));
-        if (CLog.IsShowLog && body.Length > largestUsual)
-            CLog.Error($"{webRequestUri}传输的数据大于{largestUsual / 1024}KB，请优化数据存储:{body.Length}");
+        CLog.Log("AddWebRequest:" + webRequestUri, new RedactedText(text));
+        if (CLog.IsShowLog && body.Length > maxExpectedBytes)
+            CLog.Error($"{webRequestUri}传输的数据大于{maxExpectedBytes / 1024}KB，请优化数据存储:{body.Length}");
         return AddWebRequest(webRequestUri, body, 0, userData, resultCallBack);
     }
 
     /// <inheritdoc cref="AddWebRequest(string, object, Action{int, FerroxEventArgs}, object, int)"/>
     public int AddWebRequest(string webRequestUri, object? postData, int priority, Action<int, FerroxEventArgs>? resultCallBack)
     {
-        var body = postData is null ? null : Encoding.UTF8.GetBytes(FieldJson.Write(postData, keepNulls: true));
+        var body = postData is null ? null : Encoding.UTF8.GetBytes(JsonFieldSerializer.Write(postData, keepNulls: true));
         return AddWebRequest(webRequestUri, body, priority, null, resultCallBack);
     }
 
@@ -82,13 +82,13 @@ public sealed class WebRequestManager : TaskManager<WebRequestManager, WebReques
     {
         // Only the name is logged, because the value may be the player's token.
         CLog.NetLog($"设置Header[{name}]");
-        headers ??= [];
-        headers[name] = value;
+        requestHeaders ??= [];
+        requestHeaders[name] = value;
     }
 
-    public void RemoveRequestHeader(string name) => headers?.Remove(name);
+    public void RemoveRequestHeader(string name) => requestHeaders?.Remove(name);
 
-    public void ClearRequestHeader() => headers?.Clear();
+    public void ClearRequestHeader() => requestHeaders?.Clear();
 
     /// <summary>Removes a waiting or running request without calling its callback. Returns false if there is none with this id.</summary>
     public bool RemoveWebRequest(int serialId) => Pool.RemoveTask(serialId);
@@ -100,14 +100,14 @@ public sealed class WebRequestManager : TaskManager<WebRequestManager, WebReques
 
     /// <summary>Carries out requests at the end of the program, when there are no more frames.</summary>
     /// <param name="patience">How long it may take at the most.</param>
-    internal void WorkUntil(TimeSpan patience, Func<bool> isDone)
+    internal void RunRequestsUntil(TimeSpan patience, Func<bool> isDone)
     {
         using var end = new CancellationTokenSource(patience);
         while (!isDone() && !end.IsCancellationRequested)
         {
             Pool.Update(0, 0);
             foreach (var helper in Runtime.Current.Scenes.FindComponents<EngineWebRequestAgentHelper>())
-                helper.TakeAnswer();
+                helper.ReportFinishedRequest();
             Thread.Sleep(1);
         }
     }

@@ -3,7 +3,7 @@ namespace VexaSDK;
 /// <summary>Decides which variant of the game a player gets. Usually this is the variant of the installed package. After an update, it can be another variant, which takes over the players of the old package.</summary>
 public sealed class ABTestRunTime : Component
 {
-    private const int NoTest = (int)ChannelID.None;
+    private const int NoTestChannel = (int)ChannelID.None;
 
     private static ABTestRunTime? instance;
 
@@ -16,7 +16,7 @@ public sealed class ABTestRunTime : Component
     public int? channelID { get; private set; }
 
     /// <returns>The number of the variant's <see cref="ChannelID"/>.</returns>
-    public int SetAB() => channelID ??= Decide();
+    public int SetAB() => channelID ??= DecideChannel();
 
     protected override void OnCreated()
     {
@@ -30,24 +30,24 @@ public sealed class ABTestRunTime : Component
         Runtime.Current.Scenes.KeepAlive(SceneObject);
     }
 
-    private int Decide()
+    private int DecideChannel()
     {
         var lines = mappingData.mappingItemDatas;
         var channel = AppInfoManager.Instance.GetAppChannelId();
         if (lines.Count == 0 || AppInfoManager.Instance.IsInstallVersion())
             return UseChannelIfCurrent(channel);
         if (lines.Find(static line => line.from == ChannelID.None) is { } forAll)
-            return Use(forAll.to, NoTest);
+            return Use(forAll.to, NoTestChannel);
 
         var own = lines.FindAll(line => (int)line.from == channel);
         if (own.Count > 1)
             CLog.Error($"The A/B test has {own.Count} lines that begin at channel {channel}; the game uses the first one.");
-        if (IsFirstDecision())
+        if (TryMarkFirstDecision())
             return own is [var line, ..] ? Use(line.to, (int)line.to) : UseChannelIfCurrent(channel);
         if (own.Count > 0)
             return UseChannelIfCurrent(channel);
         CLog.Error($"AB测试编辑器没连渠道号为：{channel}的线，返回渠道号ID{(int)lines[0].to},渠道号设置为-1");
-        return Use(lines[0].to, NoTest);
+        return Use(lines[0].to, NoTestChannel);
     }
 
     private static int Use(ChannelID variant, int appChannel)
@@ -56,7 +56,7 @@ public sealed class ABTestRunTime : Component
         return (int)variant;
     }
 
-    private static bool IsFirstDecision()
+    private static bool TryMarkFirstDecision()
     {
         var version = AppInfoManager.Instance.GetVersionName() ?? "";
         var isFirst = UserDataPrefs.GetInt(version) == 0;
@@ -70,10 +70,10 @@ public sealed class ABTestRunTime : Component
         CLog.Log("当前AB版本信息" + current.Count);
         if (current.Contains((ChannelID)channel))
             return channel;
-        if (channel != NoTest)
+        if (channel != NoTestChannel)
             CLog.Error(current.Count > 0
                 ? $"AB测试编辑器当前版本中不包含渠道号{channel}，默认为不做AB测试，返回渠道号-1,渠道号设置为-1"
                 : "AB测试编辑器没添加当前版本各个包的信息，默认为不做AB测试，返回渠道号-1,渠道号设置为-1");
-        return Use(ChannelID.None, NoTest);
+        return Use(ChannelID.None, NoTestChannel);
     }
 }

@@ -6,14 +6,14 @@ public sealed partial class AdsManager
     private const int InformationFlowscene = 2;
     private const int InformationFlowID = 99;
     private const int None = -1;
-    private const int Removed = 3;
-    private const float SecondsUntilResized = 0.2f;
+    private const int RemovedResult = 3;
+    private const float ResizeDelaySeconds = 0.2f;
 
     private int[] TitleColor = [0, 0, 0];
     private int[] ActionBackgroundColor = [0, 0, 0];
     private int[] ActionColor = [0, 0, 0];
     private int currInformationFlowId = None;
-    private FeedPanel? panel;
+    private FeedPanel? feedPanel;
 
     /// <summary>Sets the colours of the title, of the button and of the button's text, each as red, green and blue.</summary>
     public void SetInformationFlowUIColor(
@@ -26,11 +26,11 @@ public sealed partial class AdsManager
 
     /// <summary>Shows an advertisement on top of a panel whose parts have the usual names and places.</summary>
     /// <returns>The advertisement's number; -1 if there is none.</returns>
-    public int ShowInformationFlow(RectTransform root) => Show(FeedPanel.ByPlace(root, InformationFlowscene));
+    public int ShowInformationFlow(RectTransform root) => Show(FeedPanel.FromHierarchy(root, InformationFlowscene));
 
     /// <summary>Shows an advertisement on top of a panel whose parts have outlets.</summary>
     /// <inheritdoc cref="ShowInformationFlow"/>
-    public int ShowInformationFlowNew(RectTransform root, int SceneId) => Show(FeedPanel.ByOutlets(root, SceneId));
+    public int ShowInformationFlowNew(RectTransform root, int SceneId) => Show(FeedPanel.FromOutlets(root, SceneId));
 
     /// <param name="id">-1 does nothing; any other number removes the advertisement that is on the screen.</param>
     public void RemoveInformationFlow(int id)
@@ -45,17 +45,17 @@ public sealed partial class AdsManager
     /// <summary>Moves the advertisement to the panel's new place after a change of the screen.</summary>
     public async void NotifyScreenSizeChanged()
     {
-        if (currInformationFlowId < 0 || panel is null)
+        if (currInformationFlowId < 0 || feedPanel is null)
         {
             CLog.AdsLog("Ads:InformationFlow====信息流还没有显示，不用处理分辨率变化导致信息流错位问题");
             return;
         }
 
-        await Wait.Seconds(SecondsUntilResized);
+        await Wait.Seconds(ResizeDelaySeconds);
         CLog.AdsLog($"Ads:InformationFlow====屏幕分辨率发生变化,关闭信息流。重新打开一次 Screen.height[{Screen.Height}] Screen.width[{Screen.Width}]");
         RemoveInformationFlow(currInformationFlowId);
-        if (panel.Root.IsAlive())
-            Show(panel);
+        if (feedPanel.Root.IsAlive())
+            Show(feedPanel);
     }
 
     /// <summary>Called by the native side with whether the advertisement at the end of a game was shown or removed.</summary>
@@ -68,13 +68,13 @@ public sealed partial class AdsManager
             return;
         }
 
-        if (Util.DataParse(data).Number("result") != Removed)
+        if (Util.DataParse(data).Number("result") != RemovedResult)
         {
-            panel?.Snowflake?.SetActive(false);
+            feedPanel?.Snowflake?.SetActive(false);
             return;
         }
 
-        panel?.ShowOwnLook();
+        feedPanel?.ShowWithoutAdvert();
         RemoveInformationFlow(currInformationFlowId);
     }
 
@@ -87,14 +87,14 @@ public sealed partial class AdsManager
 
     private int Show(FeedPanel shown)
     {
-        panel = shown;
+        feedPanel = shown;
         shown.Snowflake?.SetActive(false);
         var status = IsOpenRemoveAds_Override() ? 0 : GetAdsStatusStatic(shown.Scene, InformationFlowID);
         CLog.AdsLog("Ads:信息流状态=====" + status);
         switch (status)
         {
             case 0:
-                shown.ShowOwnLook();
+                shown.ShowWithoutAdvert();
                 return None;
             case 1:
                 shown.Show(hasPicture: false, hasMask: true, hasFooter: false, hasOwn: false);

@@ -5,13 +5,13 @@ namespace VexaSDK;
 /// <content>Advertisements between two parts of the game (interstitials), and the banner at the edge of the screen. Players who have removed advertisements see neither.</content>
 public sealed partial class AdsManager
 {
-    private const string UsualKind = "0";
-    private const string TimedKind = "1";
-    private const string Opened = "1";
-    private const float PauseSeconds = 0.5f;
+    private const string DefaultAdvertKind = "0";
+    private const string TimedAdvertKind = "1";
+    private const string OpenedResult = "1";
+    private const float AdvertPauseSeconds = 0.5f;
 
     private float FirstInterstTimes;
-    private bool isPausing;
+    private bool isGamePausing;
 
     /// <summary>Raised after an attempt to open an advertisement. The argument is whether it has opened.</summary>
     public event Action<bool>? InterstPlayCallBack;
@@ -41,20 +41,20 @@ public sealed partial class AdsManager
 
     /// <param name="interName">The place in the game where the advertisement is shown.</param>
     /// <inheritdoc cref="ShowInterst(bool)"/>
-    public void ShowInterstNew(string interName, bool IsPauseGame) => ShowInterst(interName, UsualKind, IsPauseGame);
+    public void ShowInterstNew(string interName, bool IsPauseGame) => ShowInterst(interName, DefaultAdvertKind, IsPauseGame);
 
     /// <inheritdoc cref="ShowInterstNew"/>
-    public void ShowTimerInterst(string interName, bool IsPauseGame) => ShowInterst(interName, TimedKind, IsPauseGame);
+    public void ShowTimerInterst(string interName, bool IsPauseGame) => ShowInterst(interName, TimedAdvertKind, IsPauseGame);
 
-    public bool IsCanShowInters() => CheckCanShowInterst() && IsInterstitialReadyStatic(GameName, UsualKind);
+    public bool IsCanShowInters() => CheckCanShowInterst() && IsInterstitialReadyStatic(GameName, DefaultAdvertKind);
 
-    public bool IsCanShowTimerInters() => CheckCanShowInterst() && IsInterstitialReadyStatic(GameName, TimedKind);
+    public bool IsCanShowTimerInters() => CheckCanShowInterst() && IsInterstitialReadyStatic(GameName, TimedAdvertKind);
 
     /// <summary>Called by the native side with whether an advertisement has opened.</summary>
     public void showInterstitialResult(string data)
     {
         CLog.AdsLog("Ads:收到插屏打开结果回调：" + data);
-        InterstPlayCallBack?.Invoke(Util.DataParse(data).Text("result") == Opened);
+        InterstPlayCallBack?.Invoke(Util.DataParse(data).Text("result") == OpenedResult);
     }
 
     public void showInterstitialClose()
@@ -89,7 +89,7 @@ public sealed partial class AdsManager
 
     private void Pause()
     {
-        if (!isPausing)
+        if (!isGamePausing)
             StartRoutine(Wait05());
     }
 
@@ -97,11 +97,11 @@ public sealed partial class AdsManager
     {
         var scale = Time.Scale;
         var input = EventSystem.Current;
-        isPausing = true;
+        isGamePausing = true;
         input?.Enabled = false;
         Time.Scale = 0;
-        yield return Wait.RealSeconds(PauseSeconds);
-        isPausing = false;
+        yield return Wait.RealSeconds(AdvertPauseSeconds);
+        isGamePausing = false;
         Time.Scale = scale;
         if (input.IsAlive())
             input.Enabled = true;

@@ -3,21 +3,21 @@ namespace VexaSDK;
 /// <content>Rewarded videos. Only one plays at a time, and each request gets exactly one answer.</content>
 public sealed partial class AdsManager
 {
-    private const string WatchedToItsEnd = "0";
+    private const string CompletedResult = "0";
     private const string ReadyStatus = "2";
-    private const float RequestSeconds = 4;
-    private const float SecondsBeforeVideo = 0.2f;
-    private const float MostSecondsToAnswer = 120;
+    private const float RequestCooldownSeconds = 4;
+    private const float VideoDelaySeconds = 0.2f;
+    private const float AnswerTimeoutSeconds = 120;
 
-    private readonly CoolDown requesting = new();
+    private readonly CoolDown requestCooldown = new();
     private Action<string, bool>? videoPlayAction;
-    private int lastRequest;
+    private int lastRequestId;
 
     /// <summary>Whether this class reports each watched video to the statistics. Only for games without video buttons, because these buttons report the video themselves.</summary>
     public bool IsOpenAdsRepory { get; set; }
 
     /// <summary>Forgets the last game's request for a video, without calling its callback.</summary>
-    public void ForgetLastGame()
+    public void ResetVideoRequest()
     {
         videoPlayAction = null;
         IsOpenAdsRepory = false;
@@ -33,35 +33,35 @@ public sealed partial class AdsManager
     public async void ShowVide(int videFlag, Action<string, bool> callBack)
     {
         var flag = $"{videFlag}";
-        if (requesting.IsOn)
+        if (requestCooldown.IsOn)
         {
             callBack(flag, false);
             return;
         }
 
-        requesting.Start(RequestSeconds);
+        requestCooldown.Start(RequestCooldownSeconds);
         // A caller that still waits for an earlier video is told that the video was not watched.
         EndVideo(flag, isWatched: false);
         videoPlayAction = callBack;
-        var request = ++lastRequest;
-        await Wait.RealSeconds(SecondsBeforeVideo);
+        var request = ++lastRequestId;
+        await Wait.RealSeconds(VideoDelaySeconds);
         // Meanwhile the player may have left the game that asked for the video.
         if (videoPlayAction is null)
             return;
         MsgDispatcher.SendMessage(GlobalEventType.ShowAdsVideo);
         if (AppSetting.IsVersionPackage)
-            requesting.Start(0);
+            requestCooldown.Start(0);
         var isSkipped = AppSetting.IsVersionPackage || GlobalData.JumpVideo;
-        if (isSkipped || !TryPlay(videFlag))
+        if (isSkipped || !TryPlayVideo(videFlag))
         {
             EndVideo(flag, isWatched: isSkipped);
             return;
         }
 
-        await Wait.RealSeconds(MostSecondsToAnswer);
-        if (videoPlayAction is null || request != lastRequest)
+        await Wait.RealSeconds(AnswerTimeoutSeconds);
+        if (videoPlayAction is null || request != lastRequestId)
             return;
-        CLog.Warning($"The platform has not answered for {MostSecondsToAnswer} seconds, so the video counts as not watched.");
+        CLog.Warning($"The platform has not answered for {AnswerTimeoutSeconds} seconds, so the video counts as not watched.");
         EndVideo(flag, isWatched: false);
     }
 
@@ -75,7 +75,7 @@ public sealed partial class AdsManager
         // A second answer, or one that comes too late, is ignored.
         if (videoPlayAction is null)
             return;
-        var isWatched = result == WatchedToItsEnd;
+        var isWatched = result == CompletedResult;
         if (isWatched && IsOpenAdsRepory)
             ReportManager.Instance.ReportVideo(flag);
         MsgDispatcher.SendMessage(GlobalEventType.AdsPlayCallBack, isWatched);
@@ -96,7 +96,7 @@ public sealed partial class AdsManager
         MsgDispatcher.SendMessage(GlobalEventType.VideoButtonStatus, status);
     }
 
-    private bool TryPlay(int videFlag)
+    private bool TryPlayVideo(int videFlag)
     {
         if (AppSetting.IsIgnoreSDK)
             return false;

@@ -14,7 +14,7 @@ internal sealed record FeedPanel(
     public delegate void ShowHandler(bool hasPicture, bool hasMask, bool hasFooter, bool hasOwn);
 
     /// <summary>Finds the panel's parts by their place in it. The panel's own content is the text on the picture.</summary>
-    public static FeedPanel ByPlace(RectTransform root, int scene)
+    public static FeedPanel FromHierarchy(RectTransform root, int scene)
     {
         var picture = root.Find(PictureName)!.GetComponent<Image>()!;
         var footer = root.Find(FooterName)!.GetComponent<Image>()!;
@@ -32,7 +32,7 @@ internal sealed record FeedPanel(
     }
 
     /// <summary>Finds the panel's parts by the names of their outlets. The outlet of the panel's own content is "afterAd".</summary>
-    public static FeedPanel ByOutlets(RectTransform root, int scene)
+    public static FeedPanel FromOutlets(RectTransform root, int scene)
     {
         var parts = new OutletObjects(root.SceneObject);
         var picture = parts.GetGameObject(PictureName)!;
@@ -51,7 +51,7 @@ internal sealed record FeedPanel(
     }
 
     /// <summary>Shows the panel as it looks without an advertisement.</summary>
-    public void ShowOwnLook() => Show(hasPicture: true, hasMask: false, hasFooter: false, hasOwn: false);
+    public void ShowWithoutAdvert() => Show(hasPicture: true, hasMask: false, hasFooter: false, hasOwn: false);
 
     private static SceneObject MakeMask(Transform picture)
     {

@@ -13,9 +13,9 @@ public class ModelVideoBtn : Component, IPointerClick
     /// <inheritdoc cref="UIVideoBtn.AutoCallBtnShow"/>
     public bool AutoCallBtnShow = true;
 
-    private readonly VideoOffer offer;
+    private readonly VideoButtonController offer;
 
-    public ModelVideoBtn() => offer = new VideoOffer(this)
+    public ModelVideoBtn() => offer = new VideoButtonController(this)
     {
         Playing = static () => PerGame<PlayCoolDown>.Instance,
         PlayAudio = PlayAudio,
@@ -60,7 +60,7 @@ public class ModelVideoBtn : Component, IPointerClick
     public void AddVideoBtnEvent(Action<bool> listener) => offer.Clicked.Add(listener);
 
     /// <inheritdoc cref="UIVideoBtn.AddVideoPlayCallBack"/>
-    public void AddVideoPlayCallBack(Action<bool> listener) => offer.Played.Add(listener);
+    public void AddVideoPlayCallBack(Action<bool> listener) => offer.VideoEnded.Add(listener);
 
     public void RemoveVideoBtnListeners() => offer.RemoveListeners();
 
@@ -79,19 +79,19 @@ public class ModelVideoBtn : Component, IPointerClick
             SceneObject.SetActive(false);
     }
 
-    protected override void OnEnabled() => offer.Appear(AutoCallBtnShow);
+    protected override void OnEnabled() => offer.OnButtonEnabled(AutoCallBtnShow);
 
     protected override void OnStarted()
     {
         if (!offer.Stands || offer.IsConditional)
             return;
-        MsgDispatcher.AddEventListener(GlobalEventType.VideoButtonStatus, HearVideoButtonStatus);
+        MsgDispatcher.AddEventListener(GlobalEventType.VideoButtonStatus, OnVideoButtonStatus);
         SetButtonState(SDKExtension.IsOpen(SDKOpenFunction.VideoIsReady, refresh: true) ? BtnState.Active : BtnState.ActiveNotClick);
     }
 
     protected override void OnDestroyed()
     {
-        MsgDispatcher.RemoveEventListener(GlobalEventType.VideoButtonStatus, HearVideoButtonStatus);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.VideoButtonStatus, OnVideoButtonStatus);
         offer.RemoveListeners();
     }
 
@@ -103,7 +103,7 @@ public class ModelVideoBtn : Component, IPointerClick
     /// <inheritdoc cref="UIVideoBtn.CustomizeReport"/>
     protected virtual void CustomizeReport() { }
 
-    private void HearVideoButtonStatus(object?[]? args)
+    private void OnVideoButtonStatus(object?[]? args)
     {
         if (args is ["0" or "1" or "2", ..])
             SetButtonState((BtnState)int.Parse((string)args[0]!, CultureInfo.InvariantCulture));

@@ -14,10 +14,10 @@ public class UIVideoBtn : Button, IVexaVideoBtn
     /// <summary>Whether the listeners are called even if the video ends after the button was destroyed. They must be able to handle that.</summary>
     public bool GivesLate;
 
-    private readonly VideoOffer offer;
-    private float nextShow;
+    private readonly VideoButtonController offer;
+    private float nextShowTime;
 
-    public UIVideoBtn() => offer = new VideoOffer(this)
+    public UIVideoBtn() => offer = new VideoButtonController(this)
     {
         Playing = static () => PerGame<PlayCoolDown>.Instance,
         PlayAudio = PlayAudio,
@@ -56,7 +56,7 @@ public class UIVideoBtn : Button, IVexaVideoBtn
     public void AddVideoBtnEvent(Action<bool> listener) => offer.Clicked.Add(listener);
 
     /// <param name="listener">Called after a video, with whether it was watched to its end.</param>
-    public void AddVideoPlayCallBack(Action<bool> listener) => offer.Played.Add(listener);
+    public void AddVideoPlayCallBack(Action<bool> listener) => offer.VideoEnded.Add(listener);
 
     public void RemoveVideoBtnListeners() => offer.RemoveListeners();
 
@@ -102,14 +102,14 @@ public class UIVideoBtn : Button, IVexaVideoBtn
 
     protected override void OnEnabled()
     {
-        if (Time.Now < nextShow)
+        if (Time.Now < nextShowTime)
         {
             CLog.Log("激励视频多次激活，CD未好");
             return;
         }
 
-        nextShow = Time.Now + SecondsBetweenShows;
-        offer.Appear(AutoCallBtnShow);
+        nextShowTime = Time.Now + SecondsBetweenShows;
+        offer.OnButtonEnabled(AutoCallBtnShow);
     }
 
     protected override void OnDestroyed()

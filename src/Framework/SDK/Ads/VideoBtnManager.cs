@@ -5,17 +5,17 @@ namespace VexaSDK;
 /// <summary>The table with the settings of all buttons for rewarded videos.</summary>
 public static class VideoBtnManager
 {
-    private const string Table = "VideoBtnConfig";
+    private const string TableName = "VideoBtnConfig";
 
     private static Dictionary<int, VideoBtnData>? rows;
 
     /// <summary>Reads the table. A game calls this while it is loading other things, so that the first button does not cause a delay later.</summary>
-    public static void Prepare() => rows ??= LoadVideoBtnConfig();
+    public static void PreloadTable() => rows ??= LoadVideoBtnConfig();
 
     /// <summary>Returns the row of a button. If there is no such row, the result is null, and this is logged.</summary>
     public static VideoBtnData? GetVideoBtnData(int id)
     {
-        Prepare();
+        PreloadTable();
         if (rows?.GetValueOrDefault(id) is { } row)
             return row;
         CLog.ReleaseLog($"未找到视频按钮数据===[{id}]");
@@ -30,7 +30,7 @@ public static class VideoBtnManager
 
     private static Dictionary<int, VideoBtnData>? LoadVideoBtnConfig()
     {
-        if (!LoaderFamily.Current.HasConfiguration)
+        if (!ContentLoader.Current.IsConfigurationReady)
         {
             CLog.Error("videoBtn:配置文件AB资源为null");
             return null;
@@ -48,11 +48,11 @@ public static class VideoBtnManager
     {
         try
         {
-            return ConfigRead.readConfigListByName<VideoBtnData>(Table) ?? [];
+            return ConfigRead.readConfigListByName<VideoBtnData>(TableName) ?? [];
         }
         catch (JsonException failure)
         {
-            CLog.Error($"The game cannot read '{Table}', so it offers nothing for videos: {failure.Message}");
+            CLog.Error($"The game cannot read '{TableName}', so it offers nothing for videos: {failure.Message}");
             return [];
         }
     }

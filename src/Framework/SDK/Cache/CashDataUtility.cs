@@ -16,15 +16,15 @@ public static class CashDataUtility
 
     private static string Folder => GamePath.Instance.UserDataPath;
 
-    private static string GamePathOfCash => GamePath.Below(Folder, AppSetting.MineGameName, "CashData.txt");
+    private static string GameCashPath => GamePath.Below(Folder, AppSetting.MineGameName, "CashData.txt");
 
-    private static string GlobalPath => Folder.Length > 0 ? Folder + "GlobalCashData.txt" : "";
+    private static string GlobalCashPath => Folder.Length > 0 ? Folder + "GlobalCashData.txt" : "";
 
     /// <summary>Reads the saved data for the game that starts.</summary>
     public static void LoadCashData()
     {
-        cash = Read<CashData>(GamePathOfCash);
-        globalCash = Read<GlobalCashData>(GlobalPath);
+        cash = Read<CashData>(GameCashPath);
+        globalCash = Read<GlobalCashData>(GlobalCashPath);
         if (string.IsNullOrEmpty(SDKGlobalCashData.dev_id))
             SDKGlobalCashData.dev_id = Randomness.NewGuid().ToString("N") + TimeHelper.ToTimestampLong(Time.LocalNow);
     }
@@ -38,8 +38,8 @@ public static class CashDataUtility
         if (!isChanged || DataManagerPool.DisableGlobalSave)
             return;
         isChanged = false;
-        Write(GamePathOfCash, SDKCashData);
-        Write(GlobalPath, SDKGlobalCashData);
+        Write(GameCashPath, SDKCashData);
+        Write(GlobalCashPath, SDKGlobalCashData);
     }
 
     private static T? Read<T>(string path) where T : class
@@ -48,11 +48,11 @@ public static class CashDataUtility
             return null;
         try
         {
-            return FieldJson.Read<T>(bytes);
+            return JsonFieldSerializer.Read<T>(bytes);
         }
         catch (JsonException failure)
         {
-            FileManager.Instance.SetAside(path, $"'{path}' is damaged: {failure.Message}");
+            FileManager.Instance.Quarantine(path, $"'{path}' is damaged: {failure.Message}");
             return null;
         }
     }
@@ -60,6 +60,6 @@ public static class CashDataUtility
     private static void Write(string path, object record)
     {
         if (path.Length > 0)
-            FileManager.Instance.SaveFileSafely(path, Encoding.UTF8.GetBytes(FieldJson.Write(record)));
+            FileManager.Instance.SaveFileSafely(path, Encoding.UTF8.GetBytes(JsonFieldSerializer.Write(record)));
     }
 }

@@ -6,7 +6,7 @@ namespace VexaSDK;
 /// <content>Packs with resources, which the platform's store delivers separately from the application. The native side calls the methods that begin with a small letter.</content>
 public sealed partial class SDKToolManager
 {
-    private const int UnknownFailure = 2;
+    private const int UnknownFailureCode = 2;
 
     private readonly HashSet<string> downingGameAssets = [];
 
@@ -57,27 +57,27 @@ public sealed partial class SDKToolManager
     }
 
     public void downloadGoogleAssetSuccessCallBack(string data)
-        => DownloadGoogleAssetResultCallBack?.Invoke(ReadAssetAnswer(data).Text("moduleName"), 0);
+        => DownloadGoogleAssetResultCallBack?.Invoke(ParseAssetAnswer(data).Text("moduleName"), 0);
 
     public void downloadGoogleAssetFailCallBack(string data)
     {
-        var answer = ReadAssetAnswer(data);
+        var answer = ParseAssetAnswer(data);
         var gameName = answer.Text("moduleName");
         // Removed, so that the pack can be requested again.
         downingGameAssets.Remove(gameName);
-        var errorCode = int.TryParse(answer.Text("errorCode"), CultureInfo.InvariantCulture, out var code) ? code : UnknownFailure;
+        var errorCode = int.TryParse(answer.Text("errorCode"), CultureInfo.InvariantCulture, out var code) ? code : UnknownFailureCode;
         DownloadGoogleAssetResultCallBack?.Invoke(gameName, errorCode);
     }
 
     public void downloadGoogleAssetScheduleCallBack(string data)
     {
-        var answer = ReadAssetAnswer(data);
-        DownloadGoogleAssetProgressEvent?.Invoke(answer.Text("moduleName"), ReadSize("downloadSize"), ReadSize("totalSize"));
+        var answer = ParseAssetAnswer(data);
+        DownloadGoogleAssetProgressEvent?.Invoke(answer.Text("moduleName"), ParseSize("downloadSize"), ParseSize("totalSize"));
 
-        long ReadSize(string name) => long.TryParse(answer.Text(name), CultureInfo.InvariantCulture, out var size) ? size : 0;
+        long ParseSize(string name) => long.TryParse(answer.Text(name), CultureInfo.InvariantCulture, out var size) ? size : 0;
     }
 
-    private static Dictionary<string, JsonElement>? ReadAssetAnswer(string data)
+    private static Dictionary<string, JsonElement>? ParseAssetAnswer(string data)
     {
         CLog.SDKLog("downloadGoogleAssetSuccessCallBack回调" + data);
         return Util.DataParse(data);

@@ -6,7 +6,7 @@ namespace VexaSDK;
 /// <content>The servers from which the games load their content, and the table of games.</content>
 public sealed partial class SDKToolManager
 {
-    private const int DomesticCountry = 100;
+    private const int DomesticCountryCode = 100;
 
     private Dictionary<string, GameInfo>? gameInfos;
     private bool isGameInfoRead;
@@ -39,7 +39,7 @@ public sealed partial class SDKToolManager
     /// <summary>Returns the address of the content server nearest to the player. In the makers' own country there are two, an older and a newer one.</summary>
     public string? GetGameCDNDomainStatic_Override(CdnType cdnType)
     {
-        var isAbroad = AppInfoManager.Instance.GetLocaleCountryCode() != DomesticCountry;
+        var isAbroad = AppInfoManager.Instance.GetLocaleCountryCode() != DomesticCountryCode;
         return cdnType switch
         {
             _ when isAbroad => GetGameCDNDomainStatic("cdn-xjp"),
@@ -77,7 +77,7 @@ public sealed partial class SDKToolManager
         try
         {
             if (request.Error.Length == 0)
-                ReadGameInfo(request.Text);
+                ParseGameInfo(request.Text);
         }
         finally
         {
@@ -88,12 +88,12 @@ public sealed partial class SDKToolManager
         CLog.FrameworkLog("加载玩法信息文件完成");
     }
 
-    private void ReadGameInfo(string text)
+    private void ParseGameInfo(string text)
     {
         try
         {
             var read = new Dictionary<string, GameInfo>();
-            foreach (var row in FieldJson.Read<List<GameInfo>>(text) ?? [])
+            foreach (var row in JsonFieldSerializer.Read<List<GameInfo>>(text) ?? [])
                 if (!read.TryAdd(row.GameName, row))
                     CLog.Warning($"多玩法信息表中有重复的GameName=[{row.GameName}]");
             gameInfos = read;

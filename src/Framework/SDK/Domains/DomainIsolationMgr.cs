@@ -25,7 +25,7 @@ public static class DomainIsolationMgr
         CLog.Log("完成加载域名隔离文件：" + text);
         try
         {
-            m_DonmainInfo = FieldJson.Read<GameDonmainInfo>(text);
+            m_DonmainInfo = JsonFieldSerializer.Read<GameDonmainInfo>(text);
             m_DonmainInfo?.Log(level: 1);
         }
         catch (JsonException failure)
@@ -58,7 +58,7 @@ public static class DomainIsolationMgr
     /// <summary>Returns the servers of services that all games share, in the order of the arguments, with an empty text for an unknown one. The result is null if the platform itself knows the servers.</summary>
     public static string[]? GetSDKDomain(params string[] services)
     {
-        if (!CheckUse("获取SDK公共域名失败：域名信为空"))
+        if (!CheckDomainInfo("获取SDK公共域名失败：域名信为空"))
             return null;
         return Array.ConvertAll(services, static service =>
         {
@@ -72,14 +72,14 @@ public static class DomainIsolationMgr
     /// <summary>Returns the address of the publisher's privacy policy.</summary>
     public static string? GetPubliish()
     {
-        if (!CheckUse("获取主体隐私域名失败：域名信为空"))
+        if (!CheckDomainInfo("获取主体隐私域名失败：域名信为空"))
             return null;
         var publish = m_DonmainInfo!.publish;
         CLog.Log($"获取[{publish.keyword}]主体隐私域名[{publish.domain}]");
         return publish.domain;
     }
 
-    private static bool CheckUse(string complaint)
+    private static bool CheckDomainInfo(string complaint)
     {
         if (!IsUse)
             CLog.ReleaseLog("当前渠道不支持框架控制域名隔离");

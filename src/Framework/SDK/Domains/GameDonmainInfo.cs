@@ -27,11 +27,11 @@ public sealed class GameDonmainInfo
         }
 
         if (level < 1)
-            LogShared();
+            LogSharedDomains();
         CLog.Log("=============================================================================");
     }
 
-    private void LogShared()
+    private void LogSharedDomains()
     {
         CLog.Log($"游戏使用到如下[{sdk.Count}]个公共SDK域名:");
         foreach (var service in sdk.Values)

@@ -19,42 +19,42 @@ public sealed partial class SDKToolManager
 
     public void redeemGetAllInfoCallback(string data)
     {
-        var (code, message) = ReadAnswer("CDK活动相关信息回调：", data);
+        var (code, message) = ParseAnswer("CDK活动相关信息回调：", data);
         if (code != Success)
             CDKActivityInfo.Invoke(code, null);
         else if (Util.DataParses(message) is { } rows)
             CDKActivityInfo.Invoke(code, rows.ConvertAll(static row => new CDKActivity(row.Number("id"), row.Text("name"))));
         else
-            CLog.ReleaseLog("解析CDK活动信息错误=====", new PrivateText(data));
+            CLog.ReleaseLog("解析CDK活动信息错误=====", new RedactedText(data));
     }
 
     public void redeemGetCodeCallback(string data)
     {
-        var (code, message) = ReadAnswer("生成CDK回调：", data);
+        var (code, message) = ParseAnswer("生成CDK回调：", data);
         GenerateCdk.Invoke(code, message);
     }
 
     public void redeemVerifyCodeCallback(string data)
     {
-        var (code, message) = ReadAnswer("校验CDK回调：", data);
-        VerifyCdk.Invoke(code, code == Success ? ReadCode(message) : null);
+        var (code, message) = ParseAnswer("校验CDK回调：", data);
+        VerifyCdk.Invoke(code, code == Success ? ParseGiftCode(message) : null);
     }
 
     public void redeemOffCodeCallback(string data)
     {
-        var (code, message) = ReadAnswer("核销CDK回调：", data);
+        var (code, message) = ParseAnswer("核销CDK回调：", data);
         OffCodeCdk.Invoke(code, message);
     }
 
     // The log must not show the answer, because the answer may hold a code that still works.
-    private static (int Code, string Message) ReadAnswer(string line, string data)
+    private static (int Code, string Message) ParseAnswer(string line, string data)
     {
-        CLog.SDKLog(line, new PrivateText(data));
+        CLog.SDKLog(line, new RedactedText(data));
         var answer = Util.DataParse(data);
         return (answer.Number("code"), answer.Text("msg"));
     }
 
-    private static CDKInfo ReadCode(string message)
+    private static CDKInfo ParseGiftCode(string message)
     {
         var data = Util.DataParse(message);
         return new CDKInfo

@@ -5,7 +5,7 @@ namespace VexaSDK;
 /// <summary>A line of text that scrolls again and again through a band at the edge of the screen.</summary>
 public sealed class AntiAddiction : Component
 {
-    private const float SecondsAcross = 20;
+    private const float ScrollSeconds = 20;
     private const float EdgeHeight = 50;
 
     [TemplateField] private Text words = null!;
@@ -31,6 +31,6 @@ public sealed class AntiAddiction : Component
     {
         yield return null;
         var line = words.RectTransform;
-        line.TweenAnchoredX(-line.Rect.Width - SceneObject.RectTransform.Rect.Width, SecondsAcross).Ease(Easing.Linear).Loop();
+        line.TweenAnchoredX(-line.Rect.Width - SceneObject.RectTransform.Rect.Width, ScrollSeconds).Ease(Easing.Linear).Loop();
     }
 }

@@ -7,10 +7,10 @@ namespace VexaSDK;
 /// <content>The player's login. The native side calls the methods that begin with a small letter.</content>
 public sealed partial class AppUserManager
 {
-    private const int LoggedIn = 1;
+    private const int LoggedInState = 1;
 
     // The error codes with which the account service rejects a login that is no longer valid.
-    private static readonly int[] EndedLogins = [HttpErrorCode.TOKEN_NO, HttpErrorCode.TOKEN_INVALID, HttpErrorCode.TOKEN_Replaced];
+    private static readonly int[] InvalidLoginCodes = [HttpErrorCode.TOKEN_NO, HttpErrorCode.TOKEN_INVALID, HttpErrorCode.TOKEN_Replaced];
 
     private Action<int, string>? LoginCallBack;
 
@@ -37,7 +37,7 @@ public sealed partial class AppUserManager
     /// <summary>Called by the native side with the result of a login with the platform: a code, and the user as text.</summary>
     public void loginCallback(string data)
     {
-        CLog.Log("Login:收到登陆回调", new PrivateText(data));
+        CLog.Log("Login:收到登陆回调", new RedactedText(data));
         var answer = Util.DataParse(data);
         var code = answer.Number("code");
         var user = answer.Text("userInfo");
@@ -53,9 +53,9 @@ public sealed partial class AppUserManager
     /// <summary>Called by the native side with the result of a login with the platform's account server.</summary>
     public void serverLoginResultCallBack(string data)
     {
-        CLog.Log("Login:收到3.0登陆回调", new PrivateText(data));
+        CLog.Log("Login:收到3.0登陆回调", new RedactedText(data));
         var type = Util.DataParse(data).Number("type");
-        LoginProcedure?.loginCallback3p0(type, type == LoggedIn ? ReadUser(ServerLoginGetUserInfoStatic()) : null);
+        LoginProcedure?.loginCallback3p0(type, type == LoggedInState ? ParseUser(ServerLoginGetUserInfoStatic()) : null);
     }
 
     /// <summary>Called by the native side when the player has logged out of the platform's account. Deletes all data of the player on this device, and ends the program.</summary>
@@ -76,20 +76,20 @@ public sealed partial class AppUserManager
     }
 
     /// <summary>Listens to the event bus of the new game, and forgets how the last one rewarded ratings.</summary>
-    internal void BeginGame()
+    internal void OnGameStarting()
     {
         driveEvaluate = null;
-        MsgDispatcher.RemoveEventListener(GlobalEventType.HttpServerErrorCode, HearErrorCode);
-        MsgDispatcher.AddEventListener(GlobalEventType.HttpServerErrorCode, HearErrorCode);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.HttpServerErrorCode, OnErrorCode);
+        MsgDispatcher.AddEventListener(GlobalEventType.HttpServerErrorCode, OnErrorCode);
     }
 
-    private static LoginUserData ReadUser(string? text)
+    private static LoginUserData ParseUser(string? text)
     {
         CLog.Log("Login:解析SDK用户信息");
-        var info = ReadInfo(text);
+        var info = ParseLoginInfo(text);
         var user = new LoginUserData { userId = info.userId, deviceId = info.userInfo?.deviceId };
         if (info.accountInfo is [{ } account, ..])
-            user.type = TypeOf(account);
+            user.type = GetUserType(account);
         else
             CLog.Error("Login:登录异常，SDK返回的accountInfo账号信息为空");
         if (user.type == LoginUserData.Tourist)
@@ -98,15 +98,15 @@ public sealed partial class AppUserManager
             user.userId = user.deviceId;
         }
 
-        CLog.Log($"Login:登录用户信息 type[{user.type}]  userId[", new PrivateText(user.userId), "]  deviceId[", new PrivateText(user.deviceId), "]");
+        CLog.Log($"Login:登录用户信息 type[{user.type}]  userId[", new RedactedText(user.userId), "]  deviceId[", new RedactedText(user.deviceId), "]");
         return user;
     }
 
-    private static SDKLoginInfo ReadInfo(string? text)
+    private static SDKLoginInfo ParseLoginInfo(string? text)
     {
         try
         {
-            return FieldJson.Read<SDKLoginInfo>(text) ?? new SDKLoginInfo();
+            return JsonFieldSerializer.Read<SDKLoginInfo>(text) ?? new SDKLoginInfo();
         }
         catch (JsonException)
         {
@@ -114,7 +114,7 @@ public sealed partial class AppUserManager
         }
     }
 
-    private static string? TypeOf(SDKLoginInfo.AccountInfo account) => (account.type * 10 + account.subType) switch
+    private static string? GetUserType(SDKLoginInfo.AccountInfo account) => (account.type * 10 + account.subType) switch
     {
         21 => "2",
         22 => "1",
@@ -126,9 +126,9 @@ public sealed partial class AppUserManager
         _ => null,
     };
 
-    private void HearErrorCode(object?[]? args)
+    private void OnErrorCode(object?[]? args)
     {
-        if (args is not [int code, _, ..] || !EndedLogins.Contains(code))
+        if (args is not [int code, _, ..] || !InvalidLoginCodes.Contains(code))
             return;
         ILoginProcedure.IsLoginInvalid = true;
         LoginProcedure?.LoginInvalid();

@@ -11,7 +11,7 @@ public static partial class Util
 {
     public const string SaveFileName = "LoginUserInfo.txt";
 
-    private const string RecordKey = "KaLuMorn";
+    private const string EncryptionKey = "KaLuMorn";
 
     private static string FilePath => GamePath.Instance.UserDataPath is { Length: > 0 } folder ? folder + SaveFileName : "";
 
@@ -38,7 +38,7 @@ public static partial class Util
             return null;
         try
         {
-            return FieldJson.Read<LoginUserData>(Encoding.UTF8.GetString(XXTEAHelper.Decrypt(bytes, RecordKey)));
+            return JsonFieldSerializer.Read<LoginUserData>(Encoding.UTF8.GetString(XXTEAHelper.Decrypt(bytes, EncryptionKey)));
         }
         catch (Exception failure) when (failure is JsonException or InvalidDataException)
         {
@@ -49,7 +49,7 @@ public static partial class Util
 
     /// <summary>Saves the user for the next login.</summary>
     public static void SaveLoginUserInfo(LoginUserData loginUserData)
-        => FileManager.Instance.SaveFileSafely(FilePath, XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes(FieldJson.Write(loginUserData)), RecordKey));
+        => FileManager.Instance.SaveFileSafely(FilePath, XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes(JsonFieldSerializer.Write(loginUserData)), EncryptionKey));
 
     public static void DeleteLoginInfo() => FileManager.Instance.DelFile(FilePath);
 

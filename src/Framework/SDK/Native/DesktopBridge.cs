@@ -5,7 +5,7 @@ namespace VexaSDK;
 /// <summary>Answers the calls to the platform when the game runs on a desktop. A desktop has no advertisements, no store and no other games. Calls that it does not know return null, 0 or false.</summary>
 public sealed class DesktopBridge : INativeBridge
 {
-    private const string VideoWatched = "0";
+    private const string VideoWatchedResult = "0";
 
     public static readonly string Version = typeof(DesktopBridge).Assembly.GetName().Version?.ToString(3) ?? "";
 
@@ -16,18 +16,18 @@ public sealed class DesktopBridge : INativeBridge
         ["getInstallVersion"] = static _ => Version,
         ["getDeviceId"] = static _ => Runtime.Current.Device.Id,
         ["getUmengAppKey"] = static _ => Runtime.Current.Device.Id,
-        ["getLocaleLanguageCode"] = static _ => LanguageInfo.CodeOf(Runtime.Current.Device.Language),
-        ["getSystemLanguage"] = static _ => LanguageInfo.CodeOf(Runtime.Current.Device.Language),
-        ["getOsCountryCode"] = static _ => LanguageInfo.CountryOf(Runtime.Current.Device.Language),
-        ["isInstallVersion"] = static _ => StartRecord.Current.FirstVersion == Version,
-        ["getStartNum"] = static _ => StartRecord.Current.Count,
+        ["getLocaleLanguageCode"] = static _ => LanguageInfo.GetPlatformCode(Runtime.Current.Device.Language),
+        ["getSystemLanguage"] = static _ => LanguageInfo.GetPlatformCode(Runtime.Current.Device.Language),
+        ["getOsCountryCode"] = static _ => LanguageInfo.GetCountry(Runtime.Current.Device.Language),
+        ["isInstallVersion"] = static _ => LaunchRecord.Current.FirstVersion == Version,
+        ["getStartNum"] = static _ => LaunchRecord.Current.Count,
         ["getOnlineConfigParams"] = static arguments => OnlineParameters.Get((string)arguments[0]!),
         ["getOnlineConfigParamsByAppVer"] = static arguments => OnlineParameters.Get((string)arguments[0]!),
         ["getAllOnlineConfigJsonParamsStatic"] = static _ => OnlineParameters.ToJson(),
-        ["isDebugVersion"] = static _ => IsForDevelopers,
-        ["isSupportLogStatic"] = static _ => IsForDevelopers,
-        ["getDaysByFirstLaunch"] = static _ => StartRecord.Current.Days,
-        ["gameStartNotify"] = static _ => StartRecord.Current.Days,
+        ["isDebugVersion"] = static _ => IsDeveloperMode,
+        ["isSupportLogStatic"] = static _ => IsDeveloperMode,
+        ["getDaysByFirstLaunch"] = static _ => LaunchRecord.Current.Days,
+        ["gameStartNotify"] = static _ => LaunchRecord.Current.Days,
         ["getDurationTimeStatic"] = static _ => (int)Time.RealNow,
         ["getNetworkingStateStatic"] = static _ => Runtime.Current.Device.Reachability == Reachability.None ? 0 : 1,
         ["getGameNetGroup"] = static _ => nameof(DomainGroup.A),
@@ -36,34 +36,35 @@ public sealed class DesktopBridge : INativeBridge
         ["isShowVideoStatic"] = static _ => true,
         ["isVideoReadyStatic"] = static _ => true,
         ["isCustomVideoReadyStatic"] = static _ => true,
-        ["showVideoStatic"] = WithoutResult(static arguments => Answer("afterVideo", ("videoFlag", $"{arguments[0]}"), ("result", VideoWatched))),
+        ["showVideoStatic"] = WithoutResult(static arguments => Answer("afterVideo", ("videoFlag", $"{arguments[0]}"), ("result", VideoWatchedResult))),
         ["getRemoveAdsState"] = static _ => 1,
         ["getGameBanHaoType"] = static _ => 1,
         ["onEvent"] = WithoutResult(static arguments => DesktopStatistics.Count(arguments, "count")),
         ["onEventDuration"] = WithoutResult(static arguments => DesktopStatistics.Count(arguments, "milliseconds")),
-        ["onEventOnlyOnce"] = WithoutResult(DesktopStatistics.CountOnce),
+        ["onEventOnlyOnce"] = WithoutResult(DesktopStatistics.CountEventOnce),
         ["onNewEvent"] = WithoutResult(DesktopStatistics.Tell),
-        ["onNewEventOnlyOnce"] = WithoutResult(DesktopStatistics.TellOnce),
+        ["onNewEventOnlyOnce"] = WithoutResult(DesktopStatistics.ReportOnce),
         ["trackVideoStatic"] = WithoutResult(static arguments => DesktopStatistics.Count(["trackVideo", arguments[0]], "type")),
         ["onEventHomeApp"] = WithoutResult(static _ => DesktopStatistics.Count(["homeApp"], "count")),
         ["redeemVerifyCodeStatic"] = WithoutResult(static arguments => DesktopGiftCodes.Verify(
             (string)arguments[0]!, static answer => Send(nameof(SDKToolManager.redeemVerifyCodeCallback), answer))),
-        ["redeemOffCodeStatic"] = WithoutResult(static arguments => DesktopGiftCodes.WriteOff(
+        ["redeemOffCodeStatic"] = WithoutResult(static arguments => DesktopGiftCodes.MarkAsUsed(
             (string)arguments[1]!, static answer => Send(nameof(SDKToolManager.redeemOffCodeCallback), answer))),
         ["openUrl"] = WithoutResult(static arguments => Runtime.Current.Device.OpenLink((string)arguments[0]!)),
         ["copyMsgToClipboard"] = WithoutResult(static arguments => Clipboard.Text = (string)arguments[0]!),
         ["getClipboardMsg"] = static _ => Clipboard.Text,
-        ["showExitDialog"] = WithoutResult(static _ => AskWhetherToLeave()),
+        ["showExitDialog"] = WithoutResult(static _ => ConfirmExit()),
         ["showToast"] = WithoutResult(static arguments => ToastView.Show((string)arguments[0]!)),
-        ["preloadEffect"] = WithoutResult(static arguments => EffectPlayer.Instance.Preload((string)arguments[0]!)),
-        ["playEffect"] = static arguments => EffectPlayer.Instance.Play((string)arguments[0]!, (bool)arguments[1]!, (float)arguments[2]!, (float)arguments[4]!),
-        ["stopEffect"] = WithoutResult(static arguments => EffectPlayer.Instance.Stop((int)arguments[0]!)),
-        ["setEffectsVolume"] = WithoutResult(static arguments => EffectPlayer.Instance.SetVolume((float)arguments[0]!)),
-        ["end"] = WithoutResult(static _ => EffectPlayer.Instance.End()),
+        ["preloadEffect"] = WithoutResult(static arguments => SoundEffectPlayer.Instance.Preload((string)arguments[0]!)),
+        ["playEffect"] = static arguments => SoundEffectPlayer.Instance.Play(
+            (string)arguments[0]!, (bool)arguments[1]!, (float)arguments[2]!, (float)arguments[4]!),
+        ["stopEffect"] = WithoutResult(static arguments => SoundEffectPlayer.Instance.Stop((int)arguments[0]!)),
+        ["setEffectsVolume"] = WithoutResult(static arguments => SoundEffectPlayer.Instance.SetVolume((float)arguments[0]!)),
+        ["end"] = WithoutResult(static _ => SoundEffectPlayer.Instance.End()),
     };
 
     /// <summary>Whether the program was started for developers. Players see neither the developers' console nor the game's own log lines. Has to be set before the game starts.</summary>
-    public static bool IsForDevelopers { get; set; }
+    public static bool IsDeveloperMode { get; set; }
 
     public T? CallStatic<T>(string className, string method, object?[] arguments)
         => Methods.TryGetValue(method, out var call) && call(arguments) is T answer ? answer : default;
@@ -76,9 +77,9 @@ public sealed class DesktopBridge : INativeBridge
     };
 
     // Pressing the back key again closes the question.
-    private static void AskWhetherToLeave()
+    private static void ConfirmExit()
     {
-        if (ConfirmTips.IsAsking)
+        if (ConfirmTips.IsOpen)
         {
             ConfirmTips.CloseConfirm();
             return;
@@ -96,5 +97,5 @@ public sealed class DesktopBridge : INativeBridge
 
     // Sent later on the main thread, because a platform never answers during the game's own call.
     private static void Send(string method, string message)
-        => Runtime.Current.MainThread.Post(() => VexaSDKManager.Instance.SceneObject.SendNotice(method, message));
+        => Runtime.Current.MainThread.Post(() => VexaSDKManager.Instance.SceneObject.CallOnComponents(method, message));
 }

@@ -8,29 +8,29 @@ namespace VexaSDK;
 /// <summary>Gift codes on a desktop: the account service tells what a code brings, and marks it as used.</summary>
 internal static class DesktopGiftCodes
 {
-    private const string NoAnswer = """{"code":0,"msg":""}""";
+    private const string EmptyAnswerJson = """{"code":0,"msg":""}""";
 
     /// <param name="answer">Called with the answer as text, in the form of the native side.</param>
     public static void Verify(string code, Action<string> answer) => Ask("/gift/verify", code, answer);
 
     /// <inheritdoc cref="Verify"/>
-    public static void WriteOff(string code, Action<string> answer) => Ask("/gift/use", code, answer);
+    public static void MarkAsUsed(string code, Action<string> answer) => Ask("/gift/use", code, answer);
 
     private static void Ask(string path, string code, Action<string> answer)
     {
         // Without a login the service would refuse the request.
         if (HttpManager.Instance is not { Token.Length: > 0, LoginTransmitter: { } service })
         {
-            answer(NoAnswer);
+            answer(EmptyAnswerJson);
             return;
         }
 
-        WebRequestManager.Instance.AddWebRequest(service.m_baseUrl + path, new CodeRequest { code = code }, (_, told) =>
+        WebRequestManager.Instance.AddWebRequest(service.m_baseUrl + path, new GiftCodeRequest { code = code }, (_, told) =>
         {
             if (told is WebRequestSuccessEventArgs success)
                 answer(Read(success.GetWebResponseBytes()!));
             else if (told is WebRequestFailureEventArgs)
-                answer(NoAnswer);
+                answer(EmptyAnswerJson);
         }, userData: null);
     }
 
@@ -48,10 +48,10 @@ internal static class DesktopGiftCodes
             CLog.Warning($"The server's answer to a gift code cannot be read: {failure.Message}");
         }
 
-        return NoAnswer;
+        return EmptyAnswerJson;
     }
 
-    private sealed class CodeRequest : IRequesData
+    private sealed class GiftCodeRequest : IRequesData
     {
         public string code = "";
     }

@@ -7,7 +7,7 @@ internal static class DesktopStatistics
     /// <param name="unit">The name of the number in the report. If the arguments have no number, it is 1.</param>
     public static void Count(object?[] arguments, string unit)
     {
-        var label = LabelIn(arguments);
+        var label = GetLabel(arguments);
         var number = arguments[^1] as int? ?? 1;
         ReportFile.Add((string)arguments[0]!, writer =>
         {
@@ -17,16 +17,16 @@ internal static class DesktopStatistics
         });
     }
 
-    public static void CountOnce(object?[] arguments)
+    public static void CountEventOnce(object?[] arguments)
     {
-        if (ReportManager.Instance.CheckWebGLEventOnce($"{arguments[0]} {LabelIn(arguments)}"))
+        if (ReportManager.Instance.CheckWebGLEventOnce($"{arguments[0]} {GetLabel(arguments)}"))
             Count(arguments, "count");
     }
 
     /// <param name="arguments">The event's name, then its properties as JSON, if it has any.</param>
     public static void Tell(object?[] arguments)
     {
-        var properties = LabelIn(arguments);
+        var properties = GetLabel(arguments);
         ReportFile.Add((string)arguments[0]!, writer =>
         {
             if (properties.Length == 0)
@@ -36,11 +36,11 @@ internal static class DesktopStatistics
         });
     }
 
-    public static void TellOnce(object?[] arguments)
+    public static void ReportOnce(object?[] arguments)
     {
         if (ReportManager.Instance.CheckWebGLEventOnce((string)arguments[0]!))
             Tell(arguments);
     }
 
-    private static string LabelIn(object?[] arguments) => arguments.Length > 1 && arguments[1] is string label ? label : "";
+    private static string GetLabel(object?[] arguments) => arguments.Length > 1 && arguments[1] is string label ? label : "";
 }

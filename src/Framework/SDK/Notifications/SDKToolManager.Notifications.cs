@@ -3,7 +3,7 @@ namespace VexaSDK;
 /// <content>Notifications that the platform shows while the game is not running.</content>
 public sealed partial class SDKToolManager
 {
-    public void CreateNotify(NotifyData notifyData) => GameShowDelayNotify(FieldJson.Write(notifyData, keepNulls: true));
+    public void CreateNotify(NotifyData notifyData) => GameShowDelayNotify(JsonFieldSerializer.Write(notifyData, keepNulls: true));
 
     /// <param name="notifyId">The id of the reminder to remove; empty for all reminders.</param>
     public void ClearNotify(string notifyId) => GameClearLocalNotify(notifyId);

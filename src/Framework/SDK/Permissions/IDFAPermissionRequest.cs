@@ -3,7 +3,7 @@ namespace VexaSDK;
 /// <summary>Asks for the permission to track the player across apps.</summary>
 public sealed class IDFAPermissionRequest : PermissionRequest
 {
-    private const int Undecided = -1;
+    private const int UndecidedStatus = -1;
 
     public IDFAPermissionRequest()
     {
@@ -25,9 +25,9 @@ public sealed class IDFAPermissionRequest : PermissionRequest
     {
         if (!base.CheckCondition(entries, gameTime))
             return false;
-        var state = SDKExtension.IsOpen(SDKOpenFunction.DesignMode) ? AppInfoManager.Instance.GetATTrackStateStatic() : Undecided;
+        var state = SDKExtension.IsOpen(SDKOpenFunction.DesignMode) ? AppInfoManager.Instance.GetATTrackStateStatic() : UndecidedStatus;
         CLog.SDKLog("IDFA:当前IDFA的状态" + state);
-        return state == Undecided;
+        return state == UndecidedStatus;
     }
 
     public override void RequestPermission()

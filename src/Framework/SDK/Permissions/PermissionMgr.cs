@@ -3,7 +3,7 @@ namespace VexaSDK;
 /// <summary>Chooses the right moment to ask the player for a system permission. If a game has not defined any permissions, the player is not asked.</summary>
 public static class PermissionMgr
 {
-    private static OrderedDictionary<PermissionType, PermissionRequest> Defined => PerGame<Requests>.Instance.Defined;
+    private static OrderedDictionary<PermissionType, PermissionRequest> DefinedRequests => PerGame<Requests>.Instance.Defined;
 
     /// <summary>Whether the player has permitted tracking across apps.</summary>
     public static bool IDFAPermission => AppInfoManager.Instance.GetATTrackStateStatic() == 1;
@@ -12,10 +12,10 @@ public static class PermissionMgr
 
     public static void DefineRequestPermission(PermissionType type)
     {
-        if (Defined.ContainsKey(type))
+        if (DefinedRequests.ContainsKey(type))
             CLog.SDKLog($"权限申请错误---重复的权限申请=[{type}]");
         else
-            Defined.Add(type, type == PermissionType.IDFA ? new IDFAPermissionRequest() : new PushPermissionRequest());
+            DefinedRequests.Add(type, type == PermissionType.IDFA ? new IDFAPermissionRequest() : new PushPermissionRequest());
     }
 
     /// <summary>Asks for a permission if it is time for that, but only for one at a time.</summary>
@@ -24,13 +24,13 @@ public static class PermissionMgr
     public static void TriggerRequestPermission(int entries, float gameTime)
     {
         CLog.SDKLog($"IDFA:触发申请权限OpenHomeUITimes=[{entries}] GameTimes=[{gameTime}]");
-        Defined.Values.Where(request => request.CheckCondition(entries, gameTime)).MaxBy(static request => request.Priority)?.RequestPermission();
+        DefinedRequests.Values.Where(request => request.CheckCondition(entries, gameTime)).MaxBy(static request => request.Priority)?.RequestPermission();
     }
 
     /// <summary>Requests a permission that the player wants to give without having been asked for it.</summary>
     public static void ActivelyRequestPermission(PermissionType type)
     {
-        if (Defined.TryGetValue(type, out var request))
+        if (DefinedRequests.TryGetValue(type, out var request))
             request.ActivelyRequestPermission();
         else
             CLog.SDKLog($"没有定义[{type}]权限");

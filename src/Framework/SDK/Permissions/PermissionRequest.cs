@@ -24,7 +24,7 @@ public abstract class PermissionRequest
     public virtual void ActivelyRequestPermission() { }
 
     /// <summary>Lets the game ask for the permission as soon as the home screen opens for the first time.</summary>
-    protected void AskAtOnce()
+    protected void AllowImmediateRequest()
     {
         needOpenUICount = 1;
         needGameTimes = 0;

@@ -9,7 +9,7 @@ public sealed class PushPermissionRequest : PermissionRequest
             && SDKToolManager.Instance.IsAllowedUserNotificationStatic() == 0
             && GlobalData.NoticeCount == 0;
         if (isNeedRequestPermission)
-            ReadTime(AppInfoManager.Instance.GetOnlineConfigParams("Notice_touchtime"));
+            ApplyTimeParameter(AppInfoManager.Instance.GetOnlineConfigParams("Notice_touchtime"));
     }
 
     public override int Priority => 10;
@@ -38,11 +38,11 @@ public sealed class PushPermissionRequest : PermissionRequest
     }
 
     // If the online parameter cannot be read, its last readable value is used.
-    private void ReadTime(string? parameter)
+    private void ApplyTimeParameter(string? parameter)
     {
         if (string.IsNullOrEmpty(parameter))
         {
-            AskAtOnce();
+            AllowImmediateRequest();
         }
         else if (ParsingParams(parameter))
         {
@@ -51,7 +51,7 @@ public sealed class PushPermissionRequest : PermissionRequest
         else if (GlobalData.NoticeTouchtime is not { Length: > 0 } known || !ParsingParams(known))
         {
             GlobalData.NoticeTouchtime = "";
-            AskAtOnce();
+            AllowImmediateRequest();
         }
     }
 }

@@ -3,7 +3,7 @@ namespace VexaSDK;
 /// <summary>The online parameter that decides how players are asked for a rating of the game, and its values.</summary>
 public static class EvaluateDefine
 {
-    public const string Parameter = "pingjia2020";
+    public const string ParameterName = "pingjia2020";
     public const string EvaluateType0 = "0";
     public const string EvaluateType1 = "1";
     public const string EvaluateType2p1 = "2.1";

@@ -6,12 +6,12 @@ namespace VexaSDK;
 /// <remarks>If a game uses its own template, the template needs the same outlets as "UI/EvaluateUI".</remarks>
 public sealed class EvaluateUI : UIObject
 {
-    private const string ThreeButtons = "pingjia";
+    private const string ReportEventName = "pingjia";
     private const string Stars = "xingpinjia";
-    private const int MostShows = 3;
-    private const float NarrowCanvas = 720;
+    private const int MaxShowCount = 3;
+    private const float NarrowCanvasWidth = 720;
     private const float ScaleOnNarrowCanvas = 0.66f;
-    private const float LowestCanvas = 950;
+    private const float MinUnscaledCanvasHeight = 950;
 
     private readonly EvaluateUIType evaluateType;
     private Action? closeCallBack;
@@ -21,7 +21,7 @@ public sealed class EvaluateUI : UIObject
 
     private bool IsAlive => gameObject.IsAlive();
 
-    private int StarsForStore => evaluateType switch
+    private int MinStarsForStore => evaluateType switch
     {
         EvaluateUIType.new2Point5 => 5,
         EvaluateUIType.new2Point1 => 1,
@@ -35,7 +35,7 @@ public sealed class EvaluateUI : UIObject
     {
         var shown = PerGame<Shown>.Instance;
         if (shown.View is not { IsAlive: true })
-            shown.View = Make(TypeOf(mode), template ?? PackedAssets.Load<SceneObject>("UI/" + nameof(EvaluateUI)));
+            shown.View = Make(GetUIType(mode), template ?? PackedAssets.Load<SceneObject>("UI/" + nameof(EvaluateUI)));
         shown.View?.Open(closeCallBack);
     }
 
@@ -46,10 +46,10 @@ public sealed class EvaluateUI : UIObject
         switch (evaluateType)
         {
             case EvaluateUIType.new2Point51:
-                ShowQuestion();
+                ShowRatingQuestion();
                 break;
             case EvaluateUIType.old:
-                ShowButtons();
+                ShowFeedbackButtons();
                 break;
             default:
                 ShowStars();
@@ -57,7 +57,7 @@ public sealed class EvaluateUI : UIObject
         }
     }
 
-    private static EvaluateUIType TypeOf(string? mode) => mode switch
+    private static EvaluateUIType GetUIType(string? mode) => mode switch
     {
         EvaluateDefine.EvaluateType0 => EvaluateUIType.Close,
         EvaluateDefine.EvaluateType1 => EvaluateUIType.old,
@@ -67,19 +67,19 @@ public sealed class EvaluateUI : UIObject
         _ => EvaluateUIType.new2Point5,
     };
 
-    private static void MarkDone()
+    private static void MarkRatingDone()
     {
         GlobalData.SetIsShowEvaluate(1);
         UserDataPrefs.OnSave();
     }
 
-    private static float ScaleFor(SceneObject? canvas)
+    private static float GetScale(SceneObject? canvas)
     {
         if (canvas?.GetComponent<CanvasScaler>() is not { } scaler)
             return 1;
         if (AppSetting.IsPortrait)
-            return scaler.ReferenceResolution.X == NarrowCanvas ? ScaleOnNarrowCanvas : 1;
-        return Math.Min(1, canvas.RectTransform.Rect.Height / LowestCanvas);
+            return scaler.ReferenceResolution.X == NarrowCanvasWidth ? ScaleOnNarrowCanvas : 1;
+        return Math.Min(1, canvas.RectTransform.Rect.Height / MinUnscaledCanvasHeight);
     }
 
     private static EvaluateUI? Make(EvaluateUIType type, SceneObject? template)
@@ -91,7 +91,7 @@ public sealed class EvaluateUI : UIObject
         var made = template.Clone();
         UIModule.Fill(made.RectTransform, windows._GetUINode(nameof(EUINode.UIMessage)));
         view.initGameObject(made);
-        view.transform.LocalScale = new Vector3(ScaleFor(windows.canvas));
+        view.transform.LocalScale = new Vector3(GetScale(windows.canvas));
         return view;
     }
 
@@ -103,32 +103,32 @@ public sealed class EvaluateUI : UIObject
         GlobalData.LastShowEvaluateUIDay = GlobalData.Day;
         var count = ++GlobalData.ShowEvaluateUICount;
         Report("open" + count);
-        if (count >= MostShows)
+        if (count >= MaxShowCount)
             GlobalData.SetIsShowEvaluate(1);
         UserDataPrefs.OnSave();
     }
 
-    private void ShowQuestion()
+    private void ShowRatingQuestion()
     {
         Get("XunWenpingjia").SetActive(true);
         Get<Text>("XwTitle").Content = FerroxLang.Get("EvaluateUI.xunwenTitle");
-        Prepare("btnXwNo", "EvaluateUI.xunwenNo", Close);
-        Prepare("btnXwGoEvaluate", "EvaluateUI.xunwenYes", () =>
+        BindButton("btnXwNo", "EvaluateUI.xunwenNo", Close);
+        BindButton("btnXwGoEvaluate", "EvaluateUI.xunwenYes", () =>
         {
-            MarkDone();
+            MarkRatingDone();
             AppUserManager.Instance.ShowEvaluate();
             Close();
         });
     }
 
-    private void ShowButtons()
+    private void ShowFeedbackButtons()
     {
         Get("Old").SetActive(true);
         Get<Button>("btnUnLike").AddClick(() =>
         {
             Report("feedback");
             AppUserManager.Instance.ShowFeedback();
-            MarkDone();
+            MarkRatingDone();
             Close();
         });
         Get<Button>("btnWait").AddClick(Postpone);
@@ -136,7 +136,7 @@ public sealed class EvaluateUI : UIObject
         {
             Report("like");
             AppUserManager.Instance.ShowEvaluate();
-            MarkDone();
+            MarkRatingDone();
             Close();
         });
     }
@@ -146,20 +146,20 @@ public sealed class EvaluateUI : UIObject
         Get("New").SetActive(true);
         Get<Text>("New_title").Content = FerroxLang.Get("EvaluateUI.Title");
         Get<Text>("New_Des").Content = FerroxLang.Get("EvaluateUI.Des");
-        Prepare("NewBtnFasle", "EvaluateUI.False", Close);
-        Prepare("NewBtnTrue", "EvaluateUI.True", () =>
+        BindButton("NewBtnFasle", "EvaluateUI.False", Close);
+        BindButton("NewBtnTrue", "EvaluateUI.True", () =>
         {
             AppUserManager.Instance.ShowFeedback();
             Close();
         });
-        Prepare("NewBtnNext", "EvaluateUI.Ignore", Postpone);
+        BindButton("NewBtnNext", "EvaluateUI.Ignore", Postpone);
         foreach (var star in Get("NoChoise").GetComponentsInChildren<Button>())
             star.Clicked.Add(() => Rate(star.Name));
         imgChoiseStars = Get("Choise").GetComponentsInChildren<Image>();
-        AskForReasons(false);
+        ShowReasons(false);
     }
 
-    private void Prepare(string button, string words, Action click)
+    private void BindButton(string button, string words, Action click)
     {
         Get(button).GetComponentInChildren<Text>()?.Content = FerroxLang.Get(words);
         Get<Button>(button).AddClick(click);
@@ -168,9 +168,9 @@ public sealed class EvaluateUI : UIObject
     private void Rate(string star)
     {
         _ = int.TryParse(star, CultureInfo.InvariantCulture, out var stars);
-        MarkDone();
+        MarkRatingDone();
         Report("click" + stars);
-        if (stars >= StarsForStore)
+        if (stars >= MinStarsForStore)
         {
             AppUserManager.Instance.ShowEvaluate();
             Close();
@@ -179,10 +179,10 @@ public sealed class EvaluateUI : UIObject
 
         for (var i = 0; i < imgChoiseStars.Count; i++)
             imgChoiseStars[i].SceneObject.SetActive(i < stars);
-        AskForReasons(true);
+        ShowReasons(true);
     }
 
-    private void AskForReasons(bool isAsked)
+    private void ShowReasons(bool isAsked)
     {
         foreach (var name in (string[])["Choise", "NewBtnTrue", "NewBtnFasle"])
             Get(name).SetActive(isAsked);
@@ -204,7 +204,7 @@ public sealed class EvaluateUI : UIObject
     private void Report(string label)
     {
         if (evaluateType == EvaluateUIType.old)
-            ReportManager.Instance.ReportEvent(ThreeButtons, label);
+            ReportManager.Instance.ReportEvent(ReportEventName, label);
         else if (evaluateType is EvaluateUIType.new2Point1 or EvaluateUIType.new2Point4 or EvaluateUIType.new2Point5)
             ReportManager.Instance.ReportEvent(Stars, label);
     }

@@ -5,7 +5,7 @@ namespace VexaSDK;
 /// <summary>Asks the player for a rating and rewards it. A game's subclass provides the window and the reward. Each object is used for one rating only.</summary>
 public abstract class IDriveEvaluateProcedure
 {
-    private const float SecondsUntilReward = 5;
+    private const float RewardDelaySeconds = 5;
 
     private int rewardStarNum = 4;
     private bool isSelected;
@@ -38,7 +38,7 @@ public abstract class IDriveEvaluateProcedure
         if (stars >= rewardStarNum)
         {
             AppUserManager.Instance.ShowEvaluate();
-            UpdateManager.Instance.StartRoutine(RewardLater());
+            UpdateManager.Instance.StartRoutine(SendRewardAfterDelay());
         }
 
         CloseDirveEvaluateUI();
@@ -53,9 +53,9 @@ public abstract class IDriveEvaluateProcedure
     protected abstract void CloseDirveEvaluateUI();
 
     // The reward comes after a delay, when the player has seen the store's page.
-    private IEnumerator RewardLater()
+    private IEnumerator SendRewardAfterDelay()
     {
-        yield return Wait.RealSeconds(SecondsUntilReward);
+        yield return Wait.RealSeconds(RewardDelaySeconds);
         SendReward();
     }
 }

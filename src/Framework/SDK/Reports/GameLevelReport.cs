@@ -14,7 +14,7 @@ internal sealed class GameLevelReport
     public GameLevelReport(ReportManager reports)
     {
         this.reports = reports;
-        timer = new Timer((seconds, _) => Send(OfThisLevel<level_gaming>(), seconds));
+        timer = new Timer((seconds, _) => Send(CreateLevelRecord<level_gaming>(), seconds));
     }
 
     public int Seconds => timer.TotalTime;
@@ -50,7 +50,7 @@ internal sealed class GameLevelReport
     }
 
     /// <summary>Reports that the stage has ended or was paused.</summary>
-    public void Halt<T>(string logLine, T record, LeveLReportState next) where T : NewReportJsonPropertiesBase, ILevelRecord
+    public void ReportHalt<T>(string logLine, T record, LeveLReportState next) where T : NewReportJsonPropertiesBase, ILevelRecord
     {
         if (!CheckRunning(logLine))
             return;
@@ -64,7 +64,7 @@ internal sealed class GameLevelReport
         CLog.ReportLog("上报关卡复活");
         if (state != LeveLReportState.LvCanRevive)
         {
-            Complain("上报不合规：复活必须在失败上报后面");
+            ReportMisuse("上报不合规：复活必须在失败上报后面");
             return;
         }
 
@@ -75,7 +75,7 @@ internal sealed class GameLevelReport
     public void Pause(game_pause record, bool isByGame)
     {
         isHaltedByGame = isByGame && state == LeveLReportState.LvRunning;
-        Halt("上报关卡暂停", record, LeveLReportState.LvPause);
+        ReportHalt("上报关卡暂停", record, LeveLReportState.LvPause);
     }
 
     public void Continue(game_continue record, bool isByGame)
@@ -85,7 +85,7 @@ internal sealed class GameLevelReport
         if (state is LeveLReportState.LvPause or LeveLReportState.LvQuit)
             GoOn(record);
         else
-            Complain($"上报不合规：继续上报 状态不对[{state}]");
+            ReportMisuse($"上报不合规：继续上报 状态不对[{state}]");
     }
 
     public void Skip(game_skip record)
@@ -110,30 +110,30 @@ internal sealed class GameLevelReport
             return;
         CLog.ReportLog("上报关卡离开");
         if (state == LeveLReportState.LvRunning)
-            Pause(OfThisLevel<game_pause>(), isByGame: false);
+            Pause(CreateLevelRecord<game_pause>(), isByGame: false);
         state = LeveLReportState.LvQuit;
     }
 
     /// <summary>Called when the whole game is paused or continues.</summary>
-    public void HearPause(bool isPaused)
+    public void OnGamePause(bool isPaused)
     {
         if (isHaltedByGame)
             CLog.ReportLog("游戏主动暂停了关卡，暂时屏蔽通用暂停功能");
         else if (IsActive && isPaused)
-            Pause(OfThisLevel<game_pause>(), isByGame: false);
+            Pause(CreateLevelRecord<game_pause>(), isByGame: false);
         else if (IsActive)
-            Continue(OfThisLevel<game_continue>(), isByGame: false);
+            Continue(CreateLevelRecord<game_continue>(), isByGame: false);
     }
 
-    public void HearFocus(bool hasFocus)
+    public void OnGameFocus(bool hasFocus)
     {
         if (!IsActive)
             return;
         CLog.ReportLog(hasFocus ? "上报关卡前台" : "上报关卡后台");
         if (hasFocus)
-            Send(OfThisLevel<game_foreground>(), Seconds);
+            Send(CreateLevelRecord<game_foreground>(), Seconds);
         else
-            Send(OfThisLevel<game_background>(), Seconds);
+            Send(CreateLevelRecord<game_background>(), Seconds);
     }
 
     /// <summary>Called when the player leaves the game.</summary>
@@ -145,7 +145,7 @@ internal sealed class GameLevelReport
         isHaltedByGame = false;
     }
 
-    private T OfThisLevel<T>() where T : NewReportJsonPropertiesBase, ILevelRecord, new()
+    private T CreateLevelRecord<T>() where T : NewReportJsonPropertiesBase, ILevelRecord, new()
     {
         var record = reports.GetNewReportJsonData<T>(clear: false);
         record.mode_level = levelId;
@@ -157,7 +157,7 @@ internal sealed class GameLevelReport
         CLog.ReportLog(logLine);
         if (state == LeveLReportState.LvRunning)
             return true;
-        Complain("上报不合规：关卡未开始" + state);
+        ReportMisuse("上报不合规：关卡未开始" + state);
         return false;
     }
 
@@ -175,7 +175,7 @@ internal sealed class GameLevelReport
         reports.OnNewEvent(record);
     }
 
-    private void Complain(string words)
+    private void ReportMisuse(string words)
     {
         var record = reports.GetNewReportJsonData<login_nethttperror>(clear: true);
         record.login_uid = words;

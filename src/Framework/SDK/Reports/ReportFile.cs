@@ -7,7 +7,7 @@ namespace VexaSDK;
 /// <summary>The file for the statistics on a desktop. It lies beside the log, and has a line of JSON for each event. It is written in the background.</summary>
 internal static class ReportFile
 {
-    private const int MostBytes = 1 << 20;
+    private const int MaxFileBytes = 1 << 20;
 
     private static readonly JsonWriterOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
     private static readonly ConcurrentQueue<byte[]> Waiting = new();
@@ -15,11 +15,11 @@ internal static class ReportFile
 
     private static int isWriting;
     private static bool isClosed;
-    private static bool isRefused;
+    private static bool isFailureLogged;
 
     private static string FilePath => GamePath.Instance.LogPath is { Length: > 0 } folder ? folder + "Reports.jsonl" : "";
 
-    private static string PathBefore => GamePath.Instance.LogPath + "Reports.before.jsonl";
+    private static string PreviousFilePath => GamePath.Instance.LogPath + "Reports.before.jsonl";
 
     /// <summary>Adds a line with the time, the event's name, and everything that writeRest writes.</summary>
     public static void Add(string name, Action<Utf8JsonWriter> writeRest)
@@ -29,10 +29,10 @@ internal static class ReportFile
         Waiting.Enqueue(Write(name, writeRest));
         if (Interlocked.Exchange(ref isWriting, 1) == 1)
             return;
-        var before = PathBefore;
+        var previous = PreviousFilePath;
         Runtime.Current.Background.Run<object>("the reports", () =>
         {
-            Append(path, before);
+            Append(path, previous);
             return null;
         });
     }
@@ -72,7 +72,7 @@ internal static class ReportFile
             Volatile.Write(ref isWriting, 0);
             try
             {
-                if (new FileInfo(path) is { Exists: true, Length: >= MostBytes })
+                if (new FileInfo(path) is { Exists: true, Length: >= MaxFileBytes })
                     File.Move(path, before, overwrite: true);
                 using var file = new FileStream(path, FileMode.Append);
                 while (Waiting.TryDequeue(out var line))
@@ -81,9 +81,9 @@ internal static class ReportFile
             catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
             {
                 Waiting.Clear();
-                if (!isRefused)
+                if (!isFailureLogged)
                     CLog.Error($"'{path}' cannot be written, so reports are lost: {failure.Message}");
-                isRefused = true;
+                isFailureLogged = true;
             }
         }
     }

@@ -5,10 +5,10 @@ namespace VexaSDK;
 /// <content>Reports about events outside the stages.</content>
 public sealed partial class ReportManager
 {
-    private const string NoUser = "空";
+    private const string NoUserName = "空";
 
     /// <summary>Returns the key of the counter for videos with this purpose that were watched to their end.</summary>
-    public static string KeyOf(VideFlag flag) => flag switch
+    public static string GetVideoCounterKey(VideFlag flag) => flag switch
     {
         VideFlag.Flag1 => "videoreward",
         VideFlag.Flag2 => "videoalive",
@@ -37,28 +37,28 @@ public sealed partial class ReportManager
     public void NewReportSkinUse(skin_use record) => OnNewEvent(record);
 
     /// <summary>Reports that the button is shown, but the game does not offer its video now.</summary>
-    public void NewReportVideoUnable(string name) => TellVideo<video_unable>(name);
+    public void NewReportVideoUnable(string name) => SendVideoRecord<video_unable>(name);
 
     /// <summary>Reports that the button is shown, but no video is ready.</summary>
-    public void NewReportVideoNoAds(string name) => TellVideo<video_noAds>(name);
+    public void NewReportVideoNoAds(string name) => SendVideoRecord<video_noAds>(name);
 
     /// <summary>Reports that the button is shown, and a video is ready.</summary>
-    public void NewReportVideoShow(string name, string param1, string param2) => TellVideo<video_show>(name, param1, param2);
+    public void NewReportVideoShow(string name, string param1, string param2) => SendVideoRecord<video_show>(name, param1, param2);
 
-    public void NewReportVideoClick(string name, string param1, string param2) => TellVideo<video_click>(name, param1, param2);
+    public void NewReportVideoClick(string name, string param1, string param2) => SendVideoRecord<video_click>(name, param1, param2);
 
-    public void NewReportVideoPlay(string name, string param1, string param2) => TellVideo<video_play>(name, param1, param2);
+    public void NewReportVideoPlay(string name, string param1, string param2) => SendVideoRecord<video_play>(name, param1, param2);
 
     /// <summary>Reports that the video was watched to its end.</summary>
-    public void NewReportVideoSuccess(string name, string param1, string param2) => TellVideo<video_success>(name, param1, param2);
+    public void NewReportVideoSuccess(string name, string param1, string param2) => SendVideoRecord<video_success>(name, param1, param2);
 
-    public void NewReportVideoFail(string name, string param1, string param2) => TellVideo<video_fail>(name, param1, param2);
+    public void NewReportVideoFail(string name, string param1, string param2) => SendVideoRecord<video_fail>(name, param1, param2);
 
     /// <summary>Counts a video that was watched to its end.</summary>
     /// <param name="videFlag">The purpose of the video: a <see cref="VideFlag"/>, by name or number.</param>
     public void ReportVideo(string videFlag)
     {
-        if (!Enum.TryParse(videFlag, out VideFlag flag) || KeyOf(flag) is not { Length: > 0 } key)
+        if (!Enum.TryParse(videFlag, out VideFlag flag) || GetVideoCounterKey(flag) is not { Length: > 0 } key)
             return;
         ReportEvent(key, AppSetting.MineGameName);
         if (IsInMode)
@@ -79,13 +79,13 @@ public sealed partial class ReportManager
     }
 
     /// <summary>Reports that the developers' console was opened.</summary>
-    public void ReportGMToolOpen() => TellOddity("gmtool_open");
+    public void ReportGMToolOpen() => ReportAnomaly("gmtool_open");
 
     /// <summary>Reports that the log is on in a build for players.</summary>
-    public void ReportGMLogOpen() => TellOddity("gmtool_showlog");
+    public void ReportGMLogOpen() => ReportAnomaly("gmtool_showlog");
 
     /// <summary>Reports that a build for players uses the table of test domains.</summary>
-    public void ReportGetDType() => TellOddity("GetDomain_illegal");
+    public void ReportGetDType() => ReportAnomaly("GetDomain_illegal");
 
     /// <summary>Reports a change of the user's id. An id that stays the same is not reported, unless it is empty.</summary>
     public void ReportLoginUserIDChange(string preUserId, string userId)
@@ -93,8 +93,8 @@ public sealed partial class ReportManager
         if (preUserId.Length > 0 && preUserId == userId)
             return;
         var record = GetNewReportJsonData<login_userid_change>(clear: true);
-        record.login_lastuid = NameOf(preUserId);
-        record.login_uid = NameOf(userId);
+        record.login_lastuid = GetUserName(preUserId);
+        record.login_uid = GetUserName(userId);
         OnNewEvent(record);
     }
 
@@ -147,9 +147,9 @@ public sealed partial class ReportManager
         OnNewEvent(record);
     }
 
-    private static string NameOf(string userId) => userId.Length == 0 ? NoUser : userId;
+    private static string GetUserName(string userId) => userId.Length == 0 ? NoUserName : userId;
 
-    private void TellVideo<T>(string name, string param1 = "", string param2 = "") where T : NewReportJsonPropertiesBase, IVideoRecord, new()
+    private void SendVideoRecord<T>(string name, string param1 = "", string param2 = "") where T : NewReportJsonPropertiesBase, IVideoRecord, new()
     {
         var record = GetNewReportJsonData<T>(clear: true);
         record.video_name = name;
@@ -160,7 +160,7 @@ public sealed partial class ReportManager
         OnNewEvent(record);
     }
 
-    private void TellOddity(string name)
+    private void ReportAnomaly(string name)
     {
         var record = GetNewReportJsonData<activity_start>(clear: true);
         record.activity_name = name;

@@ -29,7 +29,7 @@ public sealed partial class ReportManager
     public void NewReportGameFail(game_fail record)
     {
         OverLevel(record.mode_level ?? 0, isSuccess: false);
-        level.Halt("上报关卡失败", record, LeveLReportState.LvCanRevive);
+        level.ReportHalt("上报关卡失败", record, LeveLReportState.LvCanRevive);
     }
 
     public void NewReportGameRevive(game_revive record) => level.Revive(record);
@@ -37,10 +37,10 @@ public sealed partial class ReportManager
     public void NewReportGameComplete(game_complete record)
     {
         OverLevel(record.mode_level ?? 0, isSuccess: true);
-        level.Halt("上报关卡完成", record, LeveLReportState.LvNoStart);
+        level.ReportHalt("上报关卡完成", record, LeveLReportState.LvNoStart);
     }
 
-    public void NewReportGameDraw(game_draw record) => level.Halt("上报关卡平局", record, LeveLReportState.LvNoStart);
+    public void NewReportGameDraw(game_draw record) => level.ReportHalt("上报关卡平局", record, LeveLReportState.LvNoStart);
 
     /// <summary>Reports that the game itself has paused the stage. Until the stage continues, other pauses are not reported.</summary>
     public void NewReportGamePause(game_pause record) => level.Pause(record, isByGame: true);
@@ -52,12 +52,13 @@ public sealed partial class ReportManager
     public void NewReportGameQuit() => level.Quit();
 
     /// <summary>Counts the beginning of a stage.</summary>
-    public void StartLevel(int levelId) => CountLevel("starttimes", "levelstarttimes_", "levelFirststarttimes_", levelId, countsLevel: true);
+    public void StartLevel(int levelId) => ReportLevelCounters("starttimes", "levelstarttimes_", "levelFirststarttimes_", levelId, countsLevel: true);
 
     /// <summary>Counts the end of a stage.</summary>
-    public void OverLevel(int levelId, bool isSuccess) => CountLevel("overtimes", "levelovertimes_", "levelFirstovertimes_", levelId, countsLevel: isSuccess);
+    public void OverLevel(int levelId, bool isSuccess)
+        => ReportLevelCounters("overtimes", "levelovertimes_", "levelFirstovertimes_", levelId, countsLevel: isSuccess);
 
-    private void CountLevel(string key, string levelKey, string firstLevelKey, int levelId, bool countsLevel)
+    private void ReportLevelCounters(string key, string levelKey, string firstLevelKey, int levelId, bool countsLevel)
     {
         var game = AppSetting.MineGameName;
         var mode = AppSetting.mineGameModelName;

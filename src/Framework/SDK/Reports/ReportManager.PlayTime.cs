@@ -5,7 +5,7 @@ namespace VexaSDK;
 /// <content>Reports about how long the game and each of its modes are played.</content>
 public sealed partial class ReportManager
 {
-    private const int Milliseconds = 1000;
+    private const int MillisecondsPerSecond = 1000;
 
     private readonly Timer gameTimer = new(static (seconds, _) => Instance.NewReportGamePlayTime(seconds));
     private readonly Timer modeTimer = new(static (seconds, _) => Instance.ReportGameModelPlayTime(seconds));
@@ -74,7 +74,7 @@ public sealed partial class ReportManager
 
     private void NewReportGamePlayTime(int seconds)
     {
-        ReportGameTimes("playtime", seconds * Milliseconds, AppSetting.MineGameName);
+        ReportGameTimes("playtime", seconds * MillisecondsPerSecond, AppSetting.MineGameName);
         var record = GetNewReportJsonData<gaming>(clear: true);
         record._duration = seconds;
         OnNewEvent(record);
@@ -86,6 +86,6 @@ public sealed partial class ReportManager
         record.mode_name = AppSetting.mineGameModelName;
         record._duration = seconds;
         OnNewEvent(record);
-        ReportGameTimes("playtime_" + AppSetting.MineGameName, seconds * Milliseconds, AppSetting.mineGameModelName);
+        ReportGameTimes("playtime_" + AppSetting.MineGameName, seconds * MillisecondsPerSecond, AppSetting.mineGameModelName);
     }
 }

@@ -22,9 +22,9 @@ public sealed partial class ReportManager : SDKFacade<ReportManager>
         StopListening();
         records.Clear();
         mode_Level = 0;
-        MsgDispatcher.AddEventListener(GlobalEventType.MineGameExitLogic, HearExit);
-        MsgDispatcher.AddEventListener(GlobalEventType.GameFocus, HearFocus);
-        MsgDispatcher.AddEventListener(GlobalEventType.NewGamePause, HearPause);
+        MsgDispatcher.AddEventListener(GlobalEventType.MineGameExitLogic, OnGameExit);
+        MsgDispatcher.AddEventListener(GlobalEventType.GameFocus, OnGameFocus);
+        MsgDispatcher.AddEventListener(GlobalEventType.NewGamePause, OnGamePause);
     }
 
     /// <summary>Returns the record of this class, which is used again for each report. It still has the values of the last report, and the game's name.</summary>
@@ -45,14 +45,14 @@ public sealed partial class ReportManager : SDKFacade<ReportManager>
     public void OnNewEvent(NewReportJsonPropertiesBase record)
     {
         if (isUseNewReport)
-            OnNewEvent(record.GetEventKey(), Describe(record, nameof(OnNewEvent)));
+            OnNewEvent(record.GetEventKey(), GetPropertiesJson(record, nameof(OnNewEvent)));
     }
 
     /// <summary>Reports an event of which the platform only counts the first one.</summary>
     public void OnNewEventOnlyOnce(NewReportJsonPropertiesBase record)
     {
         if (isUseNewReport)
-            OnNewEventOnlyOnce(record.GetEventKey(), Describe(record, nameof(OnNewEventOnlyOnce)));
+            OnNewEventOnlyOnce(record.GetEventKey(), GetPropertiesJson(record, nameof(OnNewEventOnlyOnce)));
     }
 
     /// <param name="count">How much to add to the counter. 0 means 1, which is the platform's default.</param>
@@ -115,7 +115,7 @@ public sealed partial class ReportManager : SDKFacade<ReportManager>
     private static string GameName => AppSetting.GameCode.Length > 0 ? AppSetting.GameCode : AppSetting.MineGameName;
 
     // The properties may identify the player, so only their length is logged.
-    private static string Describe(NewReportJsonPropertiesBase record, string way)
+    private static string GetPropertiesJson(NewReportJsonPropertiesBase record, string way)
     {
         record.game_name ??= GameName;
         var properties = record.ToJson();
@@ -125,24 +125,24 @@ public sealed partial class ReportManager : SDKFacade<ReportManager>
 
     private void StopListening()
     {
-        MsgDispatcher.RemoveEventListener(GlobalEventType.MineGameExitLogic, HearExit);
-        MsgDispatcher.RemoveEventListener(GlobalEventType.GameFocus, HearFocus);
-        MsgDispatcher.RemoveEventListener(GlobalEventType.NewGamePause, HearPause);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.MineGameExitLogic, OnGameExit);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.GameFocus, OnGameFocus);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.NewGamePause, OnGamePause);
     }
 
-    private void HearExit(object?[]? args)
+    private void OnGameExit(object?[]? args)
     {
         EndTimers();
         StopListening();
     }
 
-    private void HearFocus(object?[]? args)
+    private void OnGameFocus(object?[]? args)
     {
         if (args is [bool hasFocus, ..])
-            level.HearFocus(hasFocus);
+            level.OnGameFocus(hasFocus);
     }
 
-    private void HearPause(object?[]? args)
+    private void OnGamePause(object?[]? args)
     {
         if (args is not [bool isPaused, ..])
             return;
@@ -151,7 +151,7 @@ public sealed partial class ReportManager : SDKFacade<ReportManager>
                 timer.Pause();
             else
                 timer.Continue();
-        level.HearPause(isPaused);
+        level.OnGamePause(isPaused);
     }
 
     private void EndTimers()

@@ -4,13 +4,13 @@ namespace VexaSDK;
 /// <param name="triggerTimerStep">Called with the whole seconds since the last call, and the whole seconds since the start.</param>
 public sealed class Timer(Action<int, int> triggerTimerStep)
 {
-    private const float StepSeconds = 30;
+    private const float ReportIntervalSeconds = 30;
 
     // A longer frame does not count as play time, because the program stood still or its window was hidden.
-    private const float LongestFrame = 1;
+    private const float MaxFrameSeconds = 1;
 
     private double totalTime;
-    private double stepTime;
+    private double unreportedSeconds;
     private bool isStarted;
     private bool isPaused;
 
@@ -21,7 +21,7 @@ public sealed class Timer(Action<int, int> triggerTimerStep)
     public void Start()
     {
         totalTime = 0;
-        stepTime = 0;
+        unreportedSeconds = 0;
         isStarted = true;
         isPaused = false;
     }
@@ -29,11 +29,11 @@ public sealed class Timer(Action<int, int> triggerTimerStep)
     /// <summary>To be called once in each frame.</summary>
     public void Update()
     {
-        if (!isStarted || isPaused || Time.UnscaledDelta > LongestFrame)
+        if (!isStarted || isPaused || Time.UnscaledDelta > MaxFrameSeconds)
             return;
-        stepTime += Time.UnscaledDelta;
+        unreportedSeconds += Time.UnscaledDelta;
         totalTime += Time.UnscaledDelta;
-        if (stepTime >= StepSeconds)
+        if (unreportedSeconds >= ReportIntervalSeconds)
             RunStep();
     }
 
@@ -59,8 +59,8 @@ public sealed class Timer(Action<int, int> triggerTimerStep)
 
     private void RunStep()
     {
-        var step = (int)stepTime;
-        stepTime = 0;
+        var step = (int)unreportedSeconds;
+        unreportedSeconds = 0;
         if (step > 0)
             triggerTimerStep(step, TotalTime);
         else

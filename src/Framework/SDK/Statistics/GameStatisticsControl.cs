@@ -9,7 +9,7 @@ public sealed class GameStatisticsControl : ControlBase<GameStatisticsControl>
     public const string StatisticsEventSet = "CommonGameModule_StatisticsEventSet";
 
     /// <summary>The event that registers a function for a counter. Its arguments are the counter's key and the function that calculates its value.</summary>
-    public const string StatisticsEventResiger = "CommonGameModule_StatisticsEventResiger";
+    public const string StatisticsEventRegister = "CommonGameModule_StatisticsEventResiger";
 
     /// <summary>The event on <see cref="CommonMsgDispatcher"/> after the saved counters were loaded. Any counter may have changed.</summary>
     public const string StatisticsData_Refresh = "CommonModule_StatisticsData_Refresh";
@@ -17,27 +17,27 @@ public sealed class GameStatisticsControl : ControlBase<GameStatisticsControl>
     private readonly Dictionary<int, Func<object[], long>> valueFuncs = [];
 
     /// <summary>The counters; null before the start.</summary>
-    public StatisticsTable? Table { get; private set; }
+    public StatisticsTable? Counters { get; private set; }
 
     /// <param name="initOver">Called when the player's counters have been loaded.</param>
     public void OnInit(Action? initOver)
     {
-        if (Table is not null)
+        if (Counters is not null)
             return;
         var manager = new GameStatisticsManager();
-        Table = manager.Table;
-        var strategy = new GameStatisticsOffNetStrategy(Table);
+        Counters = manager.Counters;
+        var strategy = new GameStatisticsOffNetStrategy(Counters);
         manager.Loaded = record =>
         {
-            strategy.Begin(record);
+            strategy.OnCountersLoaded(record);
             foreach (var (key, function) in strategy.ValueFuncs)
                 RegisteredValueFunc(key, function);
             initOver?.Invoke();
             initOver = null;
             CommonMsgDispatcher.SendMessage(StatisticsData_Refresh);
         };
-        MsgDispatcher.AddEventListener(StatisticsEventSet, HearSet);
-        MsgDispatcher.AddEventListener(StatisticsEventResiger, HearFunction);
+        MsgDispatcher.AddEventListener(StatisticsEventSet, OnSetCounter);
+        MsgDispatcher.AddEventListener(StatisticsEventRegister, OnRegisterFunction);
         UpdateManager.AddHandle(strategy.Update);
         DataManagerPool.Instance.AddModel(manager, initialise: true);
     }
@@ -52,24 +52,24 @@ public sealed class GameStatisticsControl : ControlBase<GameStatisticsControl>
         if (valueFuncs.TryGetValue(key, out var function))
             return function(args);
         if (args is [])
-            return Table?.GetEventCount(key) ?? 0;
+            return Counters?.GetEventCount(key) ?? 0;
         if (args is [var argument] && int.TryParse($"{argument}", CultureInfo.InvariantCulture, out var sub))
-            return (sub == 0 ? Table?.GetEventCount(key) : Table?.GetEventCount(key, sub)) ?? 0;
+            return (sub == 0 ? Counters?.GetEventCount(key) : Counters?.GetEventCount(key, sub)) ?? 0;
         CLog.Error("未注册GameValue函数，无法传入参数");
         return 0;
     }
 
-    private void HearSet(object?[]? args)
+    private void OnSetCounter(object?[]? args)
     {
         if (args is not [int key, { } text, ..] || valueFuncs.ContainsKey(key) || !long.TryParse($"{text}", CultureInfo.InvariantCulture, out var value))
             return;
         if (args is [_, _, int sub])
-            Table?.SetEventCount(key, sub, value);
+            Counters?.SetEventCount(key, sub, value);
         else if (args.Length == 2)
-            Table?.SetEventCount(key, value);
+            Counters?.SetEventCount(key, value);
     }
 
-    private void HearFunction(object?[]? args)
+    private void OnRegisterFunction(object?[]? args)
     {
         if (args is [int key, Func<object[], long> function, ..])
             RegisteredValueFunc(key, function);

@@ -11,7 +11,7 @@ public sealed class GameStatisticsManager : DataManagerBase
     /// <summary>Called each time the counters were loaded, from the device or from the server.</summary>
     public Action<GameStatisticsJsonData>? Loaded { get; set; }
 
-    public StatisticsTable Table { get; } = new();
+    public StatisticsTable Counters { get; } = new();
 
     public override string DataKey => AppSetting.CommonGameModule + nameof(GameStatisticsManager);
 
@@ -22,8 +22,8 @@ public sealed class GameStatisticsManager : DataManagerBase
     {
         if (jsonData is null)
             return;
-        jsonData.datas = [.. Table.Rows.Where(static row => row.count != 0 || row.items.Count > 0)];
-        SaveLocalData(Utils_GZipCompress.GZipCompressString(FieldJson.Write(jsonData)));
+        jsonData.datas = [.. Counters.Rows.Where(static row => row.count != 0 || row.items.Count > 0)];
+        SaveLocalData(Utils_GZipCompress.GZipCompressString(JsonFieldSerializer.Write(jsonData)));
     }
 
     public override void OnRelease() => jsonData = null;
@@ -34,7 +34,7 @@ public sealed class GameStatisticsManager : DataManagerBase
         {
             firstStartTimeStamp = TimeToRefreshControl.GetServerTimestamp() ?? TimeHelper.ToTimestampLong(Time.LocalNow),
         };
-        Table.Load(jsonData.datas);
+        Counters.Load(jsonData.datas);
         Loaded?.Invoke(jsonData);
     }
 
@@ -46,11 +46,11 @@ public sealed class GameStatisticsManager : DataManagerBase
                 return null;
             // Older versions saved plain JSON, without compression.
             var json = text[0] == '{' ? text : Utils_GZipCompress.GZipDecompressString(text);
-            return FieldJson.Read<GameStatisticsJsonData>(json);
+            return JsonFieldSerializer.Read<GameStatisticsJsonData>(json);
         }
         catch (Exception failure) when (failure is FormatException or InvalidDataException or JsonException)
         {
-            SetAside("The statistics cannot be read, and new ones begin: " + failure.Message);
+            QuarantineAndRecover("The statistics cannot be read, and new ones begin: " + failure.Message);
             return null;
         }
     }

@@ -6,15 +6,15 @@ internal sealed class GameStatisticsOffNetStrategy
     private const int SecondsPerDay = 86_400;
     private const int MillisecondsPerSecond = 1000;
 
-    private static readonly int[] OfTheDay =
+    private static readonly int[] DailyCounterKeys =
     [
         StatisticsEvent.TodayInsert, StatisticsEvent.TodayAD, StatisticsEvent.TodayItemsConsume, StatisticsEvent.TodayItemsGet,
         StatisticsEvent.TodayArrChapter, StatisticsEvent.TodayOnlineTime,
     ];
 
     private readonly StatisticsTable counters;
-    private GameStatisticsJsonData? record;
-    private (int Hour, DayOfWeek Weekday, int Day) toldTime;
+    private GameStatisticsJsonData? statisticsData;
+    private (int Hour, DayOfWeek Weekday, int Day) notifiedTime;
     private float timer;
 
     public GameStatisticsOffNetStrategy(StatisticsTable counters)
@@ -22,11 +22,11 @@ internal sealed class GameStatisticsOffNetStrategy
         this.counters = counters;
         ValueFuncs = MakeValueFuncs();
         MsgDispatcher.AddEventListener(GlobalEventType.ShowInterst, _ => Count(StatisticsEvent.AddUpInsertTimes, StatisticsEvent.TodayInsert));
-        MsgDispatcher.AddEventListener(GlobalEventType.AdsPlayCallBack, HearVideo);
-        MsgDispatcher.AddEventListener("Item_ItemChange", HearItemChange);
-        MsgDispatcher.AddEventListener("ItemUI_ProductReset", HearProductReset);
-        MsgDispatcher.AddEventListener("ItemUI_ProductReward", HearProductReward);
-        CommonMsgDispatcher.AddEventListener("CommonModule_Activity_Lunch", HearActivity);
+        MsgDispatcher.AddEventListener(GlobalEventType.AdsPlayCallBack, OnVideoWatched);
+        MsgDispatcher.AddEventListener("Item_ItemChange", OnItemChanged);
+        MsgDispatcher.AddEventListener("ItemUI_ProductReset", OnProductReset);
+        MsgDispatcher.AddEventListener("ItemUI_ProductReward", OnProductReward);
+        CommonMsgDispatcher.AddEventListener("CommonModule_Activity_Lunch", OnActivityLaunched);
     }
 
     /// <summary>The functions of the counters that are calculated, or that only this class may change.</summary>
@@ -39,14 +39,14 @@ internal sealed class GameStatisticsOffNetStrategy
     private static int OnlineSeconds => SDKToolManager.Instance.GetDurationTimeStatic();
 
     /// <summary>Called when the player's counters were loaded. If this happens again, the later ones are used.</summary>
-    public void Begin(GameStatisticsJsonData loaded)
+    public void OnCountersLoaded(GameStatisticsJsonData loaded)
     {
-        var isFirst = record is null;
-        record = loaded;
+        var isFirst = statisticsData is null;
+        statisticsData = loaded;
         counters.SetEventCount(StatisticsEvent.AddUpOnlineTime, OnlineSeconds);
         counters.AddEventCount(StatisticsEvent.LoginTimes, 1);
         if (isFirst)
-            TimeToRefreshControl.I.AddRefreshHandle(0, record.lastRefreshTimeStamp, OnDailyRefresh, null, SecondsPerDay);
+            TimeToRefreshControl.I.AddRefreshHandle(0, statisticsData.lastRefreshTimeStamp, OnDailyRefresh, null, SecondsPerDay);
     }
 
     /// <summary>To be called once in each frame.</summary>
@@ -57,7 +57,7 @@ internal sealed class GameStatisticsOffNetStrategy
             return;
         timer--;
         CommonMsgDispatcher.SendMessageGetKey(StatisticsTable.MessageKey(StatisticsEvent.Date), MillisecondsPerSecond);
-        TellTime();
+        NotifyTimeChanges();
         if (counters.GetEventCount(StatisticsEvent.AddUpOnlineTime) != OnlineSeconds)
             counters.SetEventCount(StatisticsEvent.AddUpOnlineTime, OnlineSeconds);
     }
@@ -88,16 +88,16 @@ internal sealed class GameStatisticsOffNetStrategy
 
     private Func<object[], long> One(int key) => args => args is [int sub, ..] ? counters.GetEventCount(key, sub) : counters.GetEventCount(key);
 
-    private void TellTime()
+    private void NotifyTimeChanges()
     {
-        var before = toldTime;
+        var before = notifiedTime;
         var now = Date;
-        toldTime = (now.Hour, now.DayOfWeek, now.Day);
-        if (before.Hour != toldTime.Hour)
+        notifiedTime = (now.Hour, now.DayOfWeek, now.Day);
+        if (before.Hour != notifiedTime.Hour)
             Tell(StatisticsEvent.HourInDaily);
-        if (before.Weekday != toldTime.Weekday)
+        if (before.Weekday != notifiedTime.Weekday)
             Tell(StatisticsEvent.DayInWeekly);
-        if (before.Day != toldTime.Day)
+        if (before.Day != notifiedTime.Day)
             Tell(StatisticsEvent.DayInMonthly);
 
         static void Tell(int key) => CommonMsgDispatcher.SendMessageGetKey(StatisticsTable.MessageKey(key));
@@ -105,11 +105,11 @@ internal sealed class GameStatisticsOffNetStrategy
 
     private void OnDailyRefresh(long time)
     {
-        record!.lastRefreshTimeStamp = time;
+        statisticsData!.lastRefreshTimeStamp = time;
         counters.AddEventCount(StatisticsEvent.AddUpLoginDays, 1);
-        foreach (var key in OfTheDay)
+        foreach (var key in DailyCounterKeys)
             counters.SetEventCount(key, 0);
-        counters.SetEventCount(StatisticsEvent.LaunchLoginDays, (Timestamp - record.firstStartTimeStamp) / MillisecondsPerSecond / SecondsPerDay);
+        counters.SetEventCount(StatisticsEvent.LaunchLoginDays, (Timestamp - statisticsData.firstStartTimeStamp) / MillisecondsPerSecond / SecondsPerDay);
     }
 
     private void Count(params ReadOnlySpan<int> keys)
@@ -118,34 +118,34 @@ internal sealed class GameStatisticsOffNetStrategy
             counters.AddEventCount(key, 1);
     }
 
-    private void HearVideo(object?[]? args)
+    private void OnVideoWatched(object?[]? args)
     {
         if (args is [true, ..])
             Count(StatisticsEvent.AddUpADTimes, StatisticsEvent.TodayAD);
     }
 
-    private void HearItemChange(object?[]? args)
+    private void OnItemChanged(object?[]? args)
     {
         if (args is [int item, long change, ..])
             counters.AddEventCount(change < 0 ? StatisticsEvent.ItemsConsume : StatisticsEvent.ItemsGet, item, Math.Abs(change));
     }
 
-    private void HearProductReset(object?[]? args)
+    private void OnProductReset(object?[]? args)
     {
         if (args is [int product, ..])
             counters.SetEventCount(StatisticsEvent.ShopRefreshADTimes, product, 0);
     }
 
-    private void HearProductReward(object?[]? args)
+    private void OnProductReward(object?[]? args)
     {
         if (args is [_, int amount, int store, ..])
             counters.AddEventCount(StatisticsEvent.StoreBuyTimes, store, amount);
         if (args is [int product, int bought, ..])
             counters.AddEventCount(StatisticsEvent.BuyShopTimes, product, bought);
-        HearProductReset(args);
+        OnProductReset(args);
     }
 
-    private void HearActivity(object?[]? args)
+    private void OnActivityLaunched(object?[]? args)
     {
         if (args is [int activity, ..])
             counters.AddEventCount(StatisticsEvent.ActivityLaunchTimes, activity, 1);

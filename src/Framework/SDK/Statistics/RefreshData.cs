@@ -3,33 +3,33 @@ namespace CommonGameModule.Statistics;
 /// <summary>A schedule for something that is due regularly at a certain hour of the day, such as once a day or once a week.</summary>
 internal sealed class RefreshData(int hour, DateTime lastRefreshTime, TimeSpan interval)
 {
-    private readonly List<RefreshCall> refreshes = [];
-    private readonly List<RefreshCall> countdowns = [];
+    private readonly List<RefreshCall> refreshCallbacks = [];
+    private readonly List<RefreshCall> countdownCallbacks = [];
 
-    public int Hour => hour;
+    public int RefreshHour => hour;
 
-    public bool IsIdle => refreshes.Count == 0 && countdowns.Count == 0;
+    public bool IsIdle => refreshCallbacks.Count == 0 && countdownCallbacks.Count == 0;
 
     public bool Is(int otherHour, DateTime otherTime, TimeSpan otherInterval) => (hour, lastRefreshTime, interval) == (otherHour, otherTime, otherInterval);
 
     public void Add(Delegate? refresh, Delegate? countdown, object[]? args)
     {
         if (refresh is not null)
-            refreshes.Add(new RefreshCall(refresh, args));
+            refreshCallbacks.Add(new RefreshCall(refresh, args));
         if (countdown is not null)
-            countdowns.Add(new RefreshCall(countdown, args));
+            countdownCallbacks.Add(new RefreshCall(countdown, args));
     }
 
     public void Remove(Delegate? refresh, Delegate? countdown)
     {
-        RemoveLast(refreshes, refresh);
-        RemoveLast(countdowns, countdown);
+        RemoveLast(refreshCallbacks, refresh);
+        RemoveLast(countdownCallbacks, countdown);
     }
 
     public void Remove(object[] args)
     {
-        refreshes.RemoveAll(call => call.Args == args);
-        countdowns.RemoveAll(call => call.Args == args);
+        refreshCallbacks.RemoveAll(call => call.Args == args);
+        countdownCallbacks.RemoveAll(call => call.Args == args);
     }
 
     /// <summary>Calls back if the schedule is due. After several missed days, this happens only once, for the last one.</summary>
@@ -40,10 +40,10 @@ internal sealed class RefreshData(int hour, DateTime lastRefreshTime, TimeSpan i
             lastRefreshTime = now.Date.AddHours(hour);
             if (now < lastRefreshTime)
                 lastRefreshTime = lastRefreshTime.AddDays(-1);
-            Call(refreshes, TimeHelper.ToTimestampLong(lastRefreshTime));
+            Call(refreshCallbacks, TimeHelper.ToTimestampLong(lastRefreshTime));
         }
 
-        Call(countdowns, (long)(lastRefreshTime + interval - now).TotalMilliseconds);
+        Call(countdownCallbacks, (long)(lastRefreshTime + interval - now).TotalMilliseconds);
     }
 
     // A foreach would throw here if a callback adds or removes callbacks.

@@ -34,9 +34,9 @@ public sealed class TimeToRefreshControl : Component
     public void RemoveRefreshHandle(int hour, RefreshDelegate? refresh, RefreshDelegate? countdown)
     {
         foreach (var schedule in schedules)
-            if (schedule.Hour == hour)
+            if (schedule.RefreshHour == hour)
                 schedule.Remove(refresh, countdown);
-        DropIdle();
+        RemoveIdleSchedules();
     }
 
     /// <param name="args">If given, all callbacks are removed that were added with this array.</param>
@@ -48,10 +48,10 @@ public sealed class TimeToRefreshControl : Component
             schedule.Remove(refresh, countdown);
         else
             schedule.Remove(args);
-        DropIdle();
+        RemoveIdleSchedules();
     }
 
-    protected override void OnCreated() => GameLife.Own(SceneObject);
+    protected override void OnCreated() => GameLifetime.Own(SceneObject);
 
     protected override void OnFrame()
     {
@@ -75,5 +75,5 @@ public sealed class TimeToRefreshControl : Component
         return added;
     }
 
-    private void DropIdle() => schedules.RemoveAll(static schedule => schedule.IsIdle);
+    private void RemoveIdleSchedules() => schedules.RemoveAll(static schedule => schedule.IsIdle);
 }

@@ -4,7 +4,7 @@ namespace VexaSDK;
 public sealed class ToastView : Component
 {
     private const float FadeSeconds = 0.15f;
-    private const float ReadingSeconds = 2.5f;
+    private const float VisibleSeconds = 2.5f;
 
     private static ToastView? instance;
 
@@ -41,7 +41,7 @@ public sealed class ToastView : Component
             .Append(group.TweenAlpha(1, FadeSeconds).From(0))
             // The text fades in only on the finished band, because until then the texts behind the band shine through.
             .Append(text.TweenAlpha(1, FadeSeconds).From(0))
-            .Wait(ReadingSeconds)
+            .Wait(VisibleSeconds)
             .Append(text.TweenAlpha(0, FadeSeconds))
             .Append(group.TweenAlpha(0, FadeSeconds))
             .Call(() => toast.Destroy())

@@ -3,9 +3,9 @@ namespace VexaSDK;
 /// <summary>Offers the player a reward, once, for the permission to be tracked across apps.</summary>
 public static class IDFAHelper
 {
-    private const int Undecided = -1;
-    private const int Allowed = 1;
-    private const int Impossible = 2;
+    private const int UndecidedStatus = -1;
+    private const int AllowedStatus = 1;
+    private const int UnavailableStatus = 2;
 
     /// <summary>Whether to show the button that leads to the offer. An online parameter of each game decides this.</summary>
     public static bool RefreshIDFAEnterState()
@@ -34,9 +34,9 @@ public static class IDFAHelper
     public static IDFAEnterState SyncEnterState()
     {
         var answer = AppInfoManager.Instance.GetATTrackStateStatic();
-        if (answer == Impossible)
+        if (answer == UnavailableStatus)
             return IDFAEnterState.NoIDFA;
-        var isAllowed = answer == Allowed;
+        var isAllowed = answer == AllowedStatus;
         if (isAllowed)
             Report("Open");
         else if (GlobalData.IDFAIsOpen == 1)
@@ -53,7 +53,7 @@ public static class IDFAHelper
         if (SyncEnterState() != IDFAEnterState.NoOpenIDFA)
             return;
         Report("Click");
-        if (AppInfoManager.Instance.GetATTrackStateStatic() == Undecided)
+        if (AppInfoManager.Instance.GetATTrackStateStatic() == UndecidedStatus)
             AppInfoManager.Instance.ShowAllowedUserATTrackStatic();
         else
             AppInfoManager.Instance.ShowPreferences();

@@ -21,7 +21,7 @@ public sealed class IDFAMono : Component
         state = startState = IDFAHelper.SyncEnterState();
         nextCheckTime = Time.Now;
         btnOpenIDFA.AddClick(IDFAHelper.ClickOpenIDFA);
-        btnReceiveAward.AddClick(Receive);
+        btnReceiveAward.AddClick(ReceiveAward);
         Refresh();
     }
 
@@ -33,10 +33,10 @@ public sealed class IDFAMono : Component
         state = IDFAHelper.SyncEnterState();
         // The player has just given the permission, so the reward comes without another click.
         if (startState == IDFAEnterState.NoOpenIDFA && state == IDFAEnterState.NoReceiveAward)
-            Receive();
+            ReceiveAward();
     }
 
-    private void Receive()
+    private void ReceiveAward()
     {
         IDFAHelper.ReceiveAward();
         state = IDFAEnterState.ReceiveAward;

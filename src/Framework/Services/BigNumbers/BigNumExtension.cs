@@ -5,10 +5,10 @@ namespace Ferrox;
 /// <summary>Calculates with very large amounts and writes them as texts. The amounts are counted in hundredths: 150 means 1.50.</summary>
 public static class BigNumExtension
 {
-    private const int Hundredths = 100;
-    private const int ShownCharacters = 4;
+    private const int HundredthsPerUnit = 100;
+    private const int MaxDisplayedCharacters = 4;
     private const int FactorPrecision = 10_000_000;
-    private const int WholeMultiple = 10_000;
+    private const int BonusDivisor = 10_000;
 
     private static string[]? unitSymbols;
     private static int unitStep;
@@ -25,7 +25,7 @@ public static class BigNumExtension
     public static BigInteger GetPowByString(string? text, bool times100)
     {
         BigInteger.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value);
-        return times100 ? value * Hundredths : value;
+        return times100 ? value * HundredthsPerUnit : value;
     }
 
     /// <param name="cutAtPoint">Whether to ignore the dot and everything behind it.</param>
@@ -33,7 +33,7 @@ public static class BigNumExtension
         => GetPowByString(cutAtPoint ? text?.Split('.')[0] : text, times100);
 
     /// <summary>The number of digits of the whole part, minus 1.</summary>
-    public static int GetDigit(BigInteger value) => Digits(value / Hundredths).Length - 1;
+    public static int GetDigit(BigInteger value) => ToDigits(value / HundredthsPerUnit).Length - 1;
 
     /// <summary>Writes an amount with at most four characters and a unit. The digits are cut off and not rounded.</summary>
     public static string BigToString(BigInteger value)
@@ -46,8 +46,8 @@ public static class BigNumExtension
 
         if (value.IsZero)
             return "0";
-        var digits = Digits(value);
-        var (number, unit) = digits.Length > unitStep + 2 ? InUnits(Digits(value / Hundredths), unitSymbols) : (InHundredths(digits), "");
+        var digits = ToDigits(value);
+        var (number, unit) = digits.Length > unitStep + 2 ? FormatWithUnit(ToDigits(value / HundredthsPerUnit), unitSymbols) : (FormatHundredths(digits), "");
 
         // A dot at the end is always removed. Small amounts also lose a fraction that is all zeros.
         var point = number.IndexOf('.');
@@ -71,21 +71,21 @@ public static class BigNumExtension
 
     /// <summary>The first amount divided by the second; 0 if one of them is 0.</summary>
     public static float Division(BigInteger value, BigInteger divisor)
-        => value.IsZero || divisor.IsZero ? 0 : Hundredths / (float)(divisor * Hundredths / value);
+        => value.IsZero || divisor.IsZero ? 0 : HundredthsPerUnit / (float)(divisor * HundredthsPerUnit / value);
 
     /// <summary>Divides by a number of which only 2 decimals count.</summary>
-    public static BigInteger Division(BigInteger value, float divisor) => value * Hundredths / (int)(divisor * Hundredths);
+    public static BigInteger Division(BigInteger value, float divisor) => value * HundredthsPerUnit / (int)(divisor * HundredthsPerUnit);
 
     /// <summary>Raises the amount to a power. Only the first three digits of the amount are used.</summary>
     public static BigInteger Pow(BigInteger value, float exponent)
     {
-        var digits = Digits(value / Hundredths);
+        var digits = ToDigits(value / HundredthsPerUnit);
         var padded = digits.PadRight(3, '0');
         var mantissa = float.Parse($"{padded[0]}.{padded[1..3]}", CultureInfo.InvariantCulture);
         var power = (digits.Length - 1) * (double)exponent;
         var wholePower = (int)power;
         var factor = (float)Math.Pow(mantissa, exponent) * Math.Pow(10, (float)(power - wholePower));
-        return MulityWithFloat(BigInteger.Pow(10, wholePower), (float)factor) * Hundredths;
+        return MulityWithFloat(BigInteger.Pow(10, wholePower), (float)factor) * HundredthsPerUnit;
     }
 
     /// <summary>Returns the income between two times, which are given in seconds. During the given windows of time, the income is higher.</summary>
@@ -102,7 +102,7 @@ public static class BigNumExtension
                 bonus += (Math.Min(end, window.endTime) - Math.Max(start, window.starTime)) * perSecond * window.multiple;
         }
 
-        return (end - start) * perSecond + bonus / WholeMultiple;
+        return (end - start) * perSecond + bonus / BonusDivisor;
     }
 
     /// <summary>Multiplies without the rounding errors of binary numbers, so that 0.1 times 3 is exactly 0.3.</summary>
@@ -111,20 +111,20 @@ public static class BigNumExtension
     /// <summary>Subtracts without the rounding errors of binary numbers, so that 0.3 minus 0.1 is exactly 0.2.</summary>
     public static double ReductDouble(double value, double subtrahend) => (double)((decimal)value - (decimal)subtrahend);
 
-    private static string Digits(BigInteger value) => value.ToString(CultureInfo.InvariantCulture);
+    private static string ToDigits(BigInteger value) => value.ToString(CultureInfo.InvariantCulture);
 
-    private static (string Number, string Unit) InUnits(string whole, string[] symbols)
+    private static (string Number, string Unit) FormatWithUnit(string whole, string[] symbols)
     {
         // If the number is too large even for the last unit, all its whole digits are shown.
         var steps = Math.Min((whole.Length - 1) / unitStep, symbols.Length);
         var point = whole.Length - steps * unitStep;
-        return (whole.Insert(point, ".")[..Math.Clamp(ShownCharacters, point, whole.Length + 1)], symbols[steps - 1]);
+        return (whole.Insert(point, ".")[..Math.Clamp(MaxDisplayedCharacters, point, whole.Length + 1)], symbols[steps - 1]);
     }
 
-    private static string InHundredths(string digits)
+    private static string FormatHundredths(string digits)
     {
         var number = digits.PadLeft(2, '0').Insert(Math.Max(0, digits.Length - 2), ".");
-        return number.PadLeft(ShownCharacters, '0')[..ShownCharacters];
+        return number.PadLeft(MaxDisplayedCharacters, '0')[..MaxDisplayedCharacters];
     }
 
     private static BigInteger Multiply<T>(BigInteger value, T factor, string form) where T : struct, IFloatingPointIeee754<T>, IMinMaxValue<T>

@@ -10,7 +10,7 @@ public static class ExtensionMethods
         target.Transform.LocalScale = visible ? Vector3.One : Vector3.Zero;
     }
 
-    public static bool IsVisible(this SceneObject target) => !Vectors.AreEqual(target.Transform.LocalScale, Vector3.Zero);
+    public static bool IsVisible(this SceneObject target) => !Vectors.AreNearlyEqual(target.Transform.LocalScale, Vector3.Zero);
 
     public static void ResetTransformation(this Transform transform)
     {

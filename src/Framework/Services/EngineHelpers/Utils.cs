@@ -5,12 +5,12 @@ namespace Ferrox;
 /// <summary>Short methods for scene objects, conversions and random numbers.</summary>
 public static class Utils
 {
-    private const string DefaultName = "SceneObject";
+    private const string DefaultObjectName = "SceneObject";
 
     /// <summary>Creates an object. Without a parent, it is at the top of the active scene.</summary>
     public static SceneObject NewEngineObject(SceneObject? parent, string? name)
     {
-        var made = new SceneObject(string.IsNullOrEmpty(name) ? DefaultName : name);
+        var made = new SceneObject(string.IsNullOrEmpty(name) ? DefaultObjectName : name);
         SetParent(parent, made, reset: true);
         return made;
     }

@@ -10,21 +10,21 @@ public static class FileCryptoHelper
     private const string ConfigFolder = "data/";
 
     // The cipher does not detect all damage, so the decrypted text must also be valid UTF-8.
-    private static readonly Encoding StrictText = new UTF8Encoding(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
+    private static readonly Encoding StrictUtf8 = new UTF8Encoding(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
 
     /// <summary>Saves a text. Returns false if it could not be written; the old file then stays.</summary>
     /// <param name="isOfUser">Whether the data belongs to the player who is logged in, or to the game.</param>
     public static bool SaveLocalDataFile(string key, string text, bool isOfUser)
     {
-        var path = PathOf(key, isOfUser);
+        var path = GetDataFilePath(key, isOfUser);
         if (path.Length == 0)
         {
             CLog.Error($"存储本地文件发生异常：'{key}' is not saved, because the game has no folder yet, or because the key cannot be a file name.");
             return false;
         }
 
-        CLog.GameModelLog($"Login:存储本地数据文件=[{key}]", new PrivateText(text));
-        return FileManager.Instance.SaveFileSafely(path, EncryptOwn(text));
+        CLog.GameModelLog($"Login:存储本地数据文件=[{key}]", new RedactedText(text));
+        return FileManager.Instance.SaveFileSafely(path, EncryptSavedText(text));
     }
 
     /// <summary>Reads a saved text. The result is empty if the file does not exist, is damaged, or cannot be read at the moment. A damaged file is renamed and kept.</summary>
@@ -34,20 +34,20 @@ public static class FileCryptoHelper
     public static string ReadLocalDataFile(string key, bool isOfUser, out bool isDamaged)
     {
         isDamaged = false;
-        var path = PathOf(key, isOfUser);
+        var path = GetDataFilePath(key, isOfUser);
         if (FileManager.Instance.ReadSavedFile(path) is not { } bytes)
             return "";
         try
         {
-            var text = DecipherOwn(bytes);
-            CLog.GameModelLog($"Login:读取本地数据文件=[{key}]", new PrivateText(text));
+            var text = DecryptSavedText(bytes);
+            CLog.GameModelLog($"Login:读取本地数据文件=[{key}]", new RedactedText(text));
             return text;
         }
         catch (Exception failure)
         {
             isDamaged = true;
             ReportManager.Instance.Reportclient_error(1006, $"path={key} exceptionName={failure.GetType().Name}");
-            FileManager.Instance.SetAside(path, $"读取[{key}]本地文件发生异常:{failure.Message}");
+            FileManager.Instance.Quarantine(path, $"读取[{key}]本地文件发生异常:{failure.Message}");
             return "";
         }
     }
@@ -57,7 +57,7 @@ public static class FileCryptoHelper
     {
         var paths = GamePath.Instance;
         UserDataPrefs.DeleteAll();
-        Runtime.Current.SavedFiles.Forget();
+        Runtime.Current.SavedFiles.DiscardPendingFiles();
         paths.ReshMineGameDataPath();
         foreach (var folder in (ReadOnlySpan<string>)[paths.MineGameDataBasePath, paths.UserDataPath])
             FileManager.Instance.DeletDir(folder);
@@ -70,7 +70,7 @@ public static class FileCryptoHelper
     {
         try
         {
-            FileManager.Instance.SaveFileBytes(path, EncryptOwn(text));
+            FileManager.Instance.SaveFileBytes(path, EncryptSavedText(text));
         }
         catch (Exception failure)
         {
@@ -85,11 +85,11 @@ public static class FileCryptoHelper
             return "";
         try
         {
-            return DecipherOwn(bytes);
+            return DecryptSavedText(bytes);
         }
         catch (Exception failure)
         {
-            FileManager.Instance.SetAside(path, $"读取本地文件[{path}]发生异常{failure.Message}");
+            FileManager.Instance.Quarantine(path, $"读取本地文件[{path}]发生异常{failure.Message}");
             return "";
         }
     }
@@ -119,7 +119,7 @@ public static class FileCryptoHelper
     /// <param name="key">The key; null or empty means the usual key.</param>
     public static void EncryptAssetBundle(string name, string path, string? key)
     {
-        if (IsConfiguration(name))
+        if (IsConfigurationBundle(name))
             Log.Info("单独混淆配置文件：" + path);
         try
         {
@@ -135,7 +135,7 @@ public static class FileCryptoHelper
     /// <inheritdoc cref="EncryptAssetBundle(string, string, string?)"/>
     public static byte[] EncryptAssetBundle(string name, byte[] bundle, string? key)
     {
-        if (IsConfiguration(name))
+        if (IsConfigurationBundle(name))
             return XXTEAHelper.Encrypt(bundle, BundleKey(key));
         var digest = Encoding.UTF8.GetBytes(MD5Utils.MD5ByteFile(bundle));
         var noise = new byte[HeaderLength];
@@ -146,17 +146,17 @@ public static class FileCryptoHelper
     }
 
     /// <summary>Whether this is a bundle with configuration. Only these are encrypted as a whole.</summary>
-    internal static bool IsConfiguration(string bundleName) => bundleName.StartsWith(ConfigFolder, StringComparison.Ordinal);
+    internal static bool IsConfigurationBundle(string bundleName) => bundleName.StartsWith(ConfigFolder, StringComparison.Ordinal);
 
     /// <summary>The path of the file for a key. Empty if the game has no folder for saved data, or if the key might lead to another folder.</summary>
-    internal static string PathOf(string key, bool isOfUser)
+    internal static string GetDataFilePath(string key, bool isOfUser)
         => GamePath.Below(isOfUser ? GamePath.Instance.MineGameDataPath : GamePath.Instance.MineGameDataBasePath, key, ".txt");
 
     // An empty file counts as damaged, so an empty text is saved as four zero bytes, its length.
-    private static byte[] EncryptOwn(string text) => text.Length == 0 ? new byte[sizeof(int)] : Encrypt(text, GameConst.LocalDataKey);
+    private static byte[] EncryptSavedText(string text) => text.Length == 0 ? new byte[sizeof(int)] : Encrypt(text, GameConst.LocalDataKey);
 
-    private static string DecipherOwn(byte[] bytes)
-        => bytes.Length == 0 ? throw new InvalidDataException("The file is empty.") : StrictText.GetString(XXTEAHelper.Decrypt(bytes, GameConst.LocalDataKey));
+    private static string DecryptSavedText(byte[] bytes)
+        => bytes.Length == 0 ? throw new InvalidDataException("The file is empty.") : StrictUtf8.GetString(XXTEAHelper.Decrypt(bytes, GameConst.LocalDataKey));
 
     private static byte[] Encrypt(string text, string key) => XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes(text), key);
 

@@ -89,41 +89,41 @@ public sealed partial class FileManager
         => string.IsNullOrEmpty(folder) ? throw new Exception("Directory name is invalid.") : Utility.Path.RemoveEmptyDirectory(folder);
 
     /// <summary>The files in the folder with exactly this ending.</summary>
-    public List<string> GetSubFiles(string folder, string ending) => FilesIn(folder, isWholeTree: false, found => found == ending) ?? [];
+    public List<string> GetSubFiles(string folder, string ending) => GetFiles(folder, isWholeTree: false, found => found == ending) ?? [];
 
-    public List<string> GetSubFilesExcept(string folder, string ending) => FilesIn(folder, isWholeTree: false, found => found != ending) ?? [];
+    public List<string> GetSubFilesExcept(string folder, string ending) => GetFiles(folder, isWholeTree: false, found => found != ending) ?? [];
 
     /// <summary>The files with this ending in the folder and its subfolders. Without an ending, all files. Null if the folder does not exist.</summary>
-    public List<string>? GetAllFiles(string folder, string? ending) => FilesIn(folder, isWholeTree: true,
+    public List<string>? GetAllFiles(string folder, string? ending) => GetFiles(folder, isWholeTree: true,
         found => string.IsNullOrEmpty(ending) || ending.Equals(found, StringComparison.OrdinalIgnoreCase));
 
-    public List<string>? GetAllFilesExcept(string folder, string ending) => FilesIn(folder, isWholeTree: true, found => found != ending);
+    public List<string>? GetAllFilesExcept(string folder, string ending) => GetFiles(folder, isWholeTree: true, found => found != ending);
 
     /// <param name="endings">The endings. They are converted to lower case in this list.</param>
-    public List<string> GetAllFilesIncludeList(string folder, List<string> endings) => FilesByList(folder, endings, isListed: true);
+    public List<string> GetAllFilesIncludeList(string folder, List<string> endings) => GetFilesByExtension(folder, endings, isListed: true);
 
     /// <inheritdoc cref="GetAllFilesIncludeList"/>
-    public List<string> GetAllFilesExceptList(string folder, List<string> endings) => FilesByList(folder, endings, isListed: false);
+    public List<string> GetAllFilesExceptList(string folder, List<string> endings) => GetFilesByExtension(folder, endings, isListed: false);
 
     public List<string>? GetSubFolders(string folder)
         => Directory.Exists(folder) ? [.. Directory.GetDirectories(folder).Select(StringTools.ChangePathFormat)] : null;
 
-    private static List<string> FilesByList(string folder, List<string> endings, bool isListed)
+    private static List<string> GetFilesByExtension(string folder, List<string> endings, bool isListed)
     {
         for (var i = 0; i < endings.Count; i++)
             endings[i] = endings[i].ToLowerInvariant();
-        return FilesIn(folder, isWholeTree: true, found => endings.Contains(found?.ToLowerInvariant()!) == isListed)
+        return GetFiles(folder, isWholeTree: true, found => endings.Contains(found?.ToLowerInvariant()!) == isListed)
             ?? throw new DirectoryNotFoundException($"There is no folder '{folder}'.");
     }
 
-    private static List<string>? FilesIn(string folder, bool isWholeTree, Predicate<string?> takes)
+    private static List<string>? GetFiles(string folder, bool isWholeTree, Predicate<string?> takes)
     {
         if (!Directory.Exists(folder))
             return null;
         var files = Directory.GetFiles(folder).Select(StringTools.ChangePathFormat).Where(file => takes(FilePathHelper.GetExName(file))).ToList();
         if (isWholeTree)
             foreach (var inner in Directory.GetDirectories(folder))
-                files.AddRange(FilesIn(inner, isWholeTree, takes) ?? []);
+                files.AddRange(GetFiles(inner, isWholeTree, takes) ?? []);
         return files;
     }
 

@@ -24,7 +24,7 @@ public sealed partial class FileManager
 
     /// <summary>The text in the file; empty if it does not exist.</summary>
     /// <param name="utf8">Whether the text is UTF-8. Otherwise it has the system's own encoding.</param>
-    public string ReadFileText(string path, bool utf8 = true) => File.Exists(path) ? File.ReadAllText(path, EncodingOf(utf8)) : "";
+    public string ReadFileText(string path, bool utf8 = true) => File.Exists(path) ? File.ReadAllText(path, GetEncoding(utf8)) : "";
 
     /// <inheritdoc cref="ReadFileBytes"/>
     public string[]? ReadAllLines(string path) => File.Exists(path) ? File.ReadAllLines(path) : null;
@@ -47,10 +47,10 @@ public sealed partial class FileManager
     }
 
     /// <inheritdoc cref="SaveFileBytes"/>
-    public bool SaveFile(string path, string text, bool utf8 = true) => SaveFileBytes(path, EncodingOf(utf8).GetBytes(text));
+    public bool SaveFile(string path, string text, bool utf8 = true) => SaveFileBytes(path, GetEncoding(utf8).GetBytes(text));
 
     /// <summary>Saves a file with the player's data. As <see cref="SaveFileBytes"/>, but every failure is reported, and no exception reaches the caller.</summary>
-    /// <returns>False also for a file that <see cref="IsHeld"/>.</returns>
+    /// <returns>False also for a file that <see cref="IsUnreadable"/>.</returns>
     public bool SaveFileSafely(string path, byte[] bytes)
     {
         try
@@ -65,11 +65,11 @@ public sealed partial class FileManager
     }
 
     /// <summary>Makes one save of everything that the action saves. Even if the program crashes, the next start finds either all of it or nothing.</summary>
-    public void SaveTogether(Action save)
+    public void SaveAtomically(Action save)
     {
         try
         {
-            Saved.WriteTogether(save);
+            Saved.WriteAtomically(save);
         }
         catch (Exception failure)
         {
@@ -77,26 +77,26 @@ public sealed partial class FileManager
         }
     }
 
-    /// <summary>As <see cref="SaveTogether"/>, but writes in the background, so that the game does not stop.</summary>
-    public void SaveSoon(Action save) => Saved.WriteSoon(save, failure => ReportFailedSave(GamePath.Instance.RootPath, failure));
+    /// <summary>As <see cref="SaveAtomically"/>, but writes in the background, so that the game does not stop.</summary>
+    public void SaveInBackground(Action save) => Saved.WriteInBackground(save, failure => ReportFailedSave(GamePath.Instance.RootPath, failure));
 
-    /// <summary>Reads a file with the player's data; null if it does not exist, or if it <see cref="IsHeld"/>.</summary>
+    /// <summary>Reads a file with the player's data; null if it does not exist, or if it <see cref="IsUnreadable"/>.</summary>
     public byte[]? ReadSavedFile(string path) => path.Length == 0 ? null : Saved.Read(path);
 
     /// <summary>Whether the file could not be read, for example because another program blocks it. Until the next start, it is not overwritten.</summary>
-    public bool IsHeld(string path) => Saved.IsHeld(path);
+    public bool IsUnreadable(string path) => Saved.IsUnreadable(path);
 
-    /// <summary>From now on, the player gets a message for each file that <see cref="IsHeld"/>. This includes files that were found before the texts for such a message were loaded.</summary>
-    public void TellOfHeldFiles() => Saved.ListenForHeldFiles(static path =>
+    /// <summary>From now on, the player gets a message for each file that <see cref="IsUnreadable"/>. This includes files that were found before the texts for such a message were loaded.</summary>
+    public void NotifyUnreadableFiles() => Saved.ListenForUnreadableFiles(static path =>
     {
-        if (!DataManagerPool.Instance.Managers.Any(manager => manager.TellsOfHeldFile(path)))
+        if (!DataManagerPool.Instance.Managers.Any(manager => manager.NotifiesUnreadableFile(path)))
             SDKToolManager.Instance.ShowToast(FerroxLang.Get("FX.SavedDataHeld"));
     });
 
     /// <summary>Renames a damaged file and logs this, so that the next save does not overwrite data that can still be rescued.</summary>
-    public void SetAside(string path, string damage)
+    public void Quarantine(string path, string damage)
     {
-        var outcome = Saved.SetAside(path);
+        var outcome = Saved.Quarantine(path);
         CLog.Error($"{damage} {outcome}");
     }
 
@@ -140,17 +140,17 @@ public sealed partial class FileManager
     public string ReadWebGLFile(string key)
     {
         var value = VexaSDKManager.Instance.OtherPlatformSdk?.WebGlGetStringSync(key, "") ?? "";
-        CLog.Log($"调用小游戏读取数据：key[{key}]", new PrivateText(value));
+        CLog.Log($"调用小游戏读取数据：key[{key}]", new RedactedText(value));
         return value;
     }
 
     public void SaveWebGLFile(string key, string value)
     {
-        CLog.Log($"调用小游戏存储数据：key[{key}]", new PrivateText(value));
+        CLog.Log($"调用小游戏存储数据：key[{key}]", new RedactedText(value));
         VexaSDKManager.Instance.OtherPlatformSdk?.WebGlSetStringSync(key, value);
     }
 
-    private static Encoding EncodingOf(bool utf8) => utf8 ? new UTF8Encoding() : Encoding.Default;
+    private static Encoding GetEncoding(bool utf8) => utf8 ? new UTF8Encoding() : Encoding.Default;
 
     private static bool Write(string path, byte[] bytes)
     {
@@ -161,7 +161,7 @@ public sealed partial class FileManager
     private void ReportFailedSave(string path, Exception failure)
     {
         CLog.Error("存储数据发生异常：" + failure);
-        ReportManager.Instance.Reportclient_error(1005, $"path={path}  tempFilePath={WholeFile.DraftOf(path)} exceptionName={failure.GetType().Name}");
+        ReportManager.Instance.Reportclient_error(1005, $"path={path}  tempFilePath={AtomicFile.GetDraftPath(path)} exceptionName={failure.GetType().Name}");
         ShowSaveErrorToast();
     }
 

@@ -6,7 +6,7 @@ namespace Ferrox.Tools;
 public static class XXTEAHelper
 {
     private const uint Delta = 0x9E3779B9;
-    private const int KeyWords = 4;
+    private const int KeyWordCount = 4;
 
     /// <param name="key">The key. Only its first eight characters are used.</param>
     public static byte[] Encrypt(byte[] data, string key) => Encrypt(data, Encoding.Unicode.GetBytes(key));
@@ -19,10 +19,10 @@ public static class XXTEAHelper
     {
         if (data.Length < 2)
             return data;
-        key = FullKey(key);
+        key = PadKey(key);
         var sum = 0u;
         var before = data[^1];
-        for (var round = RoundsFor(data); round > 0; round--)
+        for (var round = GetRoundCount(data); round > 0; round--)
         {
             sum += Delta;
             for (var i = 0; i < data.Length; i++)
@@ -45,21 +45,21 @@ public static class XXTEAHelper
     {
         if (data.Length < 2)
             return data;
-        key = FullKey(key);
+        key = PadKey(key);
         var after = data[0];
-        for (var sum = (uint)RoundsFor(data) * Delta; sum != 0; sum -= Delta)
+        for (var sum = (uint)GetRoundCount(data) * Delta; sum != 0; sum -= Delta)
             for (var i = data.Length - 1; i >= 0; i--)
                 after = data[i] -= Mix(sum, after, data[i > 0 ? i - 1 : data.Length - 1], i, key);
         return data;
     }
 
-    private static int RoundsFor(uint[] data) => 6 + 52 / data.Length;
+    private static int GetRoundCount(uint[] data) => 6 + 52 / data.Length;
 
     private static uint Mix(uint sum, uint after, uint before, int index, uint[] key)
         => (((before >> 5) ^ (after << 2)) + ((after >> 3) ^ (before << 4)))
             ^ ((sum ^ after) + (key[(index & 3) ^ (int)((sum >> 2) & 3)] ^ before));
 
-    private static uint[] FullKey(uint[] key) => key.Length >= KeyWords ? key : [.. key, .. new uint[KeyWords - key.Length]];
+    private static uint[] PadKey(uint[] key) => key.Length >= KeyWordCount ? key : [.. key, .. new uint[KeyWordCount - key.Length]];
 
     private static uint[] BytesToWords(byte[] bytes, bool withLength)
     {

@@ -7,7 +7,7 @@ public sealed class InputManager : Component
     /// <summary>If a touch ends nearer than this to its start, it is a click.</summary>
     public const int MoveStep = 50;
 
-    private const float DistancePerScale = 50;
+    private const float PixelsPerScale = 50;
 
     private readonly List<string> heldKeys = [];
     private InputListeners listeners = new();
@@ -86,19 +86,19 @@ public sealed class InputManager : Component
     /// <summary>Forgets all listeners.</summary>
     public void Shutdown() => listeners = new InputListeners();
 
-    protected override void OnCreated() => GameLife.Own(SceneObject);
+    protected override void OnCreated() => GameLifetime.Own(SceneObject);
 
     protected override void OnFrame()
     {
         if (Runtime.Current.Device.Platform == PlatformKind.Desktop)
-            ReadMouse();
+            ProcessMouse();
         else
-            ReadTouches(Input.Touches);
+            ProcessTouches(Input.Touches);
         foreach (var key in Input.Keys)
             ReadKey(key);
     }
 
-    private void ReadMouse()
+    private void ProcessMouse()
     {
         var previous = position;
         if (Input.IsMouseDown || Input.MouseWentUp)
@@ -110,26 +110,26 @@ public sealed class InputManager : Component
         }
         else if (Input.MouseWentUp)
         {
-            TellClick();
+            NotifyClick();
             Tell(listeners.TouchEnd, "end");
         }
         else if (Input.IsMouseDown)
         {
-            TellHeld(position != previous);
+            NotifyMoveOrHold(position != previous);
         }
 
-        TellScale(Input.Wheel);
+        NotifyScale(Input.Wheel);
     }
 
-    private void ReadTouches(IReadOnlyList<Touch> touches)
+    private void ProcessTouches(IReadOnlyList<Touch> touches)
     {
         if (touches.Count == 1)
         {
-            ReadOneTouch(touches[0]);
+            ProcessSingleTouch(touches[0]);
         }
         else if (touches.Count > 1)
         {
-            ReadManyTouches(touches);
+            ProcessMultiTouch(touches);
         }
         else if (MulTouchLen > 0)
         {
@@ -138,7 +138,7 @@ public sealed class InputManager : Component
         }
     }
 
-    private void ReadOneTouch(Touch touch)
+    private void ProcessSingleTouch(Touch touch)
     {
         MulTouchLen = 1;
         position = touch.Position;
@@ -150,15 +150,15 @@ public sealed class InputManager : Component
                 break;
             case TouchPhase.Ended:
                 Tell(listeners.TouchEnd, "end");
-                TellClick();
+                NotifyClick();
                 break;
             case TouchPhase.Moved or TouchPhase.Stationary:
-                TellHeld(touch.Phase == TouchPhase.Moved);
+                NotifyMoveOrHold(touch.Phase == TouchPhase.Moved);
                 break;
         }
     }
 
-    private void ReadManyTouches(IReadOnlyList<Touch> touches)
+    private void ProcessMultiTouch(IReadOnlyList<Touch> touches)
     {
         (touchList, previousTouchList) = (previousTouchList, touchList);
         touchList.Clear();
@@ -179,7 +179,7 @@ public sealed class InputManager : Component
             listeners.MulTouchBegin?.Invoke(MulTouchLen, touchList);
         (hasMoved ? listeners.MulTouchMove : listeners.MulTouchHold)?.Invoke(MulTouchLen, touchList);
         if (hasMoved && previousTouchList.Count > 1)
-            TellScale((Spread(touchList) - Spread(previousTouchList)) / DistancePerScale);
+            NotifyScale((Spread(touchList) - Spread(previousTouchList)) / PixelsPerScale);
     }
 
     private void ReadKey(KeyEvent key)
@@ -199,7 +199,7 @@ public sealed class InputManager : Component
             listeners.KeyHold?.Invoke(heldKeys);
     }
 
-    private void TellHeld(bool hasMoved)
+    private void NotifyMoveOrHold(bool hasMoved)
     {
         if (hasMoved)
             Tell(listeners.TouchMove, "move");
@@ -207,7 +207,7 @@ public sealed class InputManager : Component
             Tell(listeners.TouchHold, "hold");
     }
 
-    private void TellClick()
+    private void NotifyClick()
     {
         if (Vector2.Distance(pressPosition, position) < MoveStep)
             Tell(listeners.Click, "click");
@@ -219,7 +219,7 @@ public sealed class InputManager : Component
         listeners.TouchDebug?.Invoke($"{what} {position.X} {position.Y}");
     }
 
-    private void TellScale(float delta)
+    private void NotifyScale(float delta)
     {
         if (delta != 0)
             listeners.Scale?.Invoke(delta);

@@ -18,8 +18,8 @@ public static class Json
         DataType.NUMBER => GetNumber(type, node.ToString()),
         DataType.STRING => node.ToString(),
         DataType.BOOL => node.ToBool(),
-        DataType.ARRAY => GetArray(type, node),
-        DataType.DICTIONARY => GetDictionary(type, node),
+        DataType.ARRAY => CreateList(type, node),
+        DataType.DICTIONARY => CreateDictionary(type, node),
         DataType.OBJECT => GetObjT(type, node),
         _ => null,
     };
@@ -30,7 +30,7 @@ public static class Json
         if (!JsonTools.HasFields(type))
             return null;
         var instance = Activator.CreateInstance(type)!;
-        foreach (var field in JsonTools.FieldsOf(type))
+        foreach (var field in JsonTools.GetFields(type))
         {
             if (node.Get(field.Name) is not { } member)
                 continue;
@@ -74,7 +74,7 @@ public static class Json
         return type == typeof(float) ? (object)(float)number : number;
     }
 
-    private static IList? GetArray(Type type, JsonData node)
+    private static IList? CreateList(Type type, JsonData node)
     {
         if (!typeof(IList).IsAssignableFrom(type))
             return null;
@@ -93,7 +93,7 @@ public static class Json
         return list;
     }
 
-    private static IDictionary? GetDictionary(Type type, JsonData node)
+    private static IDictionary? CreateDictionary(Type type, JsonData node)
     {
         if (node.GetObjDict().Count == 0)
             return null;
@@ -101,7 +101,7 @@ public static class Json
         var map = (IDictionary)Activator.CreateInstance(type)!;
         foreach (var (key, member) in node.GetObjDict())
         {
-            var name = JsonTools.TextOf(key);
+            var name = JsonTools.ToInvariantText(key);
             if (member is not null && GetT(valueType, member) is { } value)
                 map.Add(JsonTools.GetDataType(keyType) == DataType.NUMBER ? GetNumber(keyType, name) : name, value);
         }
@@ -111,12 +111,12 @@ public static class Json
 
     private static string Write(object value) => JsonTools.GetDataType(value.GetType()) switch
     {
-        DataType.NUMBER => JsonTools.TextOf(value),
+        DataType.NUMBER => JsonTools.ToInvariantText(value),
         DataType.STRING => JsonTools.Quote((string)value),
         DataType.BOOL => (bool)value ? "true" : "false",
         DataType.ARRAY => $"[{string.Join(',', ((IEnumerable)value).Cast<object>().Select(Write))}]",
-        DataType.DICTIONARY => InBraces(EntriesOf((IDictionary)value)),
-        DataType.OBJECT => InBraces(MembersOf(value)),
+        DataType.DICTIONARY => WrapInBraces(WriteEntries((IDictionary)value)),
+        DataType.OBJECT => WrapInBraces(WriteMembers(value)),
         _ => "",
     };
 
@@ -126,15 +126,15 @@ public static class Json
         DataType.STRING => JsonTools.Quote(node.ToString()),
         DataType.BOOL => node.ToBool() ? "true" : "false",
         DataType.ARRAY => $"[{string.Join(',', node.GetList()!.Select(Write))}]",
-        DataType.OBJECT => InBraces(node.GetKeys()!.Select(key => $"{JsonTools.Quote(key)}:{(node.Get(key) is { } member ? Write(member) : "null")}")),
+        DataType.OBJECT => WrapInBraces(node.GetKeys()!.Select(key => $"{JsonTools.Quote(key)}:{(node.Get(key) is { } member ? Write(member) : "null")}")),
         _ => "",
     };
 
-    private static IEnumerable<string> EntriesOf(IDictionary map)
+    private static IEnumerable<string> WriteEntries(IDictionary map)
         => map.Keys.Cast<object>().Where(key => map[key] is not null).Select(key => $"{Write(key)}:{Write(map[key]!)}");
 
-    private static IEnumerable<string> MembersOf(object value)
-        => JsonTools.FieldsOf(value.GetType()).Select(field => $"\"{field.Name}\":{(field.GetValue(value) is { } held ? Write(held) : "null")}");
+    private static IEnumerable<string> WriteMembers(object value)
+        => JsonTools.GetFields(value.GetType()).Select(field => $"\"{field.Name}\":{(field.GetValue(value) is { } held ? Write(held) : "null")}");
 
-    private static string InBraces(IEnumerable<string> members) => $"{{{string.Join(',', members)}}}";
+    private static string WrapInBraces(IEnumerable<string> members) => $"{{{string.Join(',', members)}}}";
 }

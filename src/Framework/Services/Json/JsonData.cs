@@ -34,7 +34,7 @@ public sealed class JsonData
     public void SetValue(object key, JsonData? node)
     {
         members[key] = node;
-        var name = JsonTools.TextOf(key);
+        var name = JsonTools.ToInvariantText(key);
         if (!keyOrder.Contains(name))
             keyOrder.Add(name);
     }
@@ -79,7 +79,7 @@ public sealed class JsonData
         _ => ToString(),
     };
 
-    public override string ToString() => value is null ? "" : JsonTools.TextOf(value);
+    public override string ToString() => value is null ? "" : JsonTools.ToInvariantText(value);
 
     internal static JsonData Leaf(object value)
     {

@@ -7,7 +7,7 @@ namespace Ferrox.Tools;
 public sealed class JsonHelper
 {
     // The reader is recursive, and a stack overflow would end the program.
-    private const int MaximumDepth = 200;
+    private const int MaxDepth = 200;
 
     private string text = "";
     private int position;
@@ -27,21 +27,21 @@ public sealed class JsonHelper
         position = 0;
         depth = 0;
         current = NextSignificantChar();
-        return current is '{' or '[' ? ReadCurrent() : null;
+        return current is '{' or '[' ? ReadCurrentValue() : null;
     }
 
     private JsonData? ReadValue()
     {
         current = NextSignificantChar();
-        return ReadCurrent();
+        return ReadCurrentValue();
     }
 
-    private JsonData? ReadCurrent()
+    private JsonData? ReadCurrentValue()
     {
         if (current is not ('{' or '['))
             return ReadScalar();
         depth++;
-        if (depth > MaximumDepth)
+        if (depth > MaxDepth)
             throw new FormatException("The text is nested too deeply.");
         var node = current == '{' ? ReadObject() : ReadArray();
         depth--;
@@ -88,7 +88,7 @@ public sealed class JsonHelper
         {
             if (current == '}')
                 throw new FormatException($"At position {position}, an array ends with '}}' instead of ']'.");
-            if (current != ',' && ReadCurrent() is { } element)
+            if (current != ',' && ReadCurrentValue() is { } element)
                 elements.Add(element);
         }
 

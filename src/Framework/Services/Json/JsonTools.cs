@@ -6,7 +6,7 @@ namespace Ferrox.Tools;
 /// <summary>Helper methods that both the reader and the writer of JSON use.</summary>
 public static class JsonTools
 {
-    private const BindingFlags OwnFields = BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly;
+    private const BindingFlags DeclaredFieldFlags = BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly;
 
     // A text ends at the first quote, so a quote inside the text is written as this private-use character.
     private const char InnerQuote = '\uE022';
@@ -30,15 +30,15 @@ public static class JsonTools
     internal static bool HasFields(Type type) => type.GetFields().Length > 0;
 
     /// <summary>The fields of a class that are written to JSON: its own in the order of the source code, then the inherited ones.</summary>
-    internal static IEnumerable<FieldInfo> FieldsOf(Type type)
+    internal static IEnumerable<FieldInfo> GetFields(Type type)
     {
         for (var at = type; at is not null; at = at.BaseType)
-            foreach (var field in at.GetFields(OwnFields).OrderBy(field => field.MetadataToken))
+            foreach (var field in at.GetFields(DeclaredFieldFlags).OrderBy(field => field.MetadataToken))
                 yield return field;
     }
 
     /// <summary>Writes a number with up to 15 digits, or 7 for a float, independent of the system's language.</summary>
-    internal static string TextOf(object value) => value switch
+    internal static string ToInvariantText(object value) => value switch
     {
         double number => number.ToString("G15", CultureInfo.InvariantCulture),
         float number => number.ToString("G7", CultureInfo.InvariantCulture),

@@ -5,34 +5,34 @@ namespace Ferrox;
 /// <summary>Collects log lines from all threads until they are sent. If too many lines are waiting, new ones are dropped.</summary>
 internal sealed class RemoteLogLines
 {
-    private const int Most = 51;
+    private const int MaxPendingLines = 51;
 
-    private readonly Lock gate = new();
-    private List<MsgLogData> pending = [];
-    private int lastNumber;
+    private readonly Lock pendingLock = new();
+    private List<MsgLogData> pendingLines = [];
+    private int lastLineNumber;
 
     public void Add(string text, string stack, LogLevel level)
     {
         var levelName = level == LogLevel.Info ? "Log" : level.ToString();
-        lock (gate)
+        lock (pendingLock)
         {
-            if (pending.Count == Most)
+            if (pendingLines.Count == MaxPendingLines)
                 return;
-            pending.Add(new MsgLogData
+            pendingLines.Add(new MsgLogData
             {
                 time = Time.LocalNow.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture),
                 message = $"Engine:{levelName}{text}\n{stack}\n",
-                seq = ++lastNumber,
+                seq = ++lastLineNumber,
             });
         }
     }
 
     public List<MsgLogData> TakeAll()
     {
-        lock (gate)
+        lock (pendingLock)
         {
-            var taken = pending;
-            pending = [];
+            var taken = pendingLines;
+            pendingLines = [];
             return taken;
         }
     }

@@ -9,9 +9,9 @@ public sealed class RemoteLogManager : Component
 {
     private const string Path = "/api/logs/collect";
     private const float SendInterval = 1;
-    private const float LongestFailure = 30;
-    private const int MostInFlight = 20;
-    private const int MostWaiting = 20;
+    private const float MaxFailureSeconds = 30;
+    private const int MaxInFlightCount = 20;
+    private const int MaxWaitingCount = 20;
 
     /// <summary>The host of the service, with its port if this is not the default one. Without a host nothing is sent.</summary>
     public string Host = "";
@@ -22,9 +22,9 @@ public sealed class RemoteLogManager : Component
     private string packageName = "";
     private string vexaId = "";
     private string deviceId = "";
-    private int inFlight;
+    private int inFlightCount;
     private float nextSendTime;
-    private float? failDeadline;
+    private float? failureDeadline;
     private bool isActivated;
 
     public static RemoteLogManager Instance => PersistentComponent<RemoteLogManager>.Instance;
@@ -40,7 +40,7 @@ public sealed class RemoteLogManager : Component
         Runtime.Current.Scenes.KeepAlive(SceneObject);
         appVersion = AppInfoManager.Instance.GetVersionName() ?? "";
         packageName = AppInfoManager.Instance.GetPackageName() ?? "";
-        vexaId = Disguise(AppInfoManager.Instance.GetVexaId());
+        vexaId = HashId(AppInfoManager.Instance.GetVexaId());
         Log.Written += OnLogMessage;
     }
 
@@ -50,20 +50,20 @@ public sealed class RemoteLogManager : Component
             TryActivate();
         if (!IsActive || !CLog.IsShowLog)
             return;
-        SendNext();
+        SendNextMessage();
         CheckFailures();
     }
 
     protected override void OnDestroyed() => Log.Written -= OnLogMessage;
 
     // Sends a hash of the id, so that the service can tell devices apart without learning their ids.
-    private static string Disguise(string? id) => string.IsNullOrEmpty(id) ? "" : MD5Utils.MD5(id);
+    private static string HashId(string? id) => string.IsNullOrEmpty(id) ? "" : MD5Utils.MD5(id);
 
     private static bool IsAccepted(string answer)
     {
         try
         {
-            return FieldJson.Read<RemoteLogReply>(answer) is { IsAccepted: true };
+            return JsonFieldSerializer.Read<RemoteLogReply>(answer) is { IsAccepted: true };
         }
         catch (JsonException)
         {
@@ -82,15 +82,15 @@ public sealed class RemoteLogManager : Component
     {
         if (Host.Length == 0 || AppInfoManager.Instance.GetDeviceId() is not { Length: > 0 } id)
             return;
-        deviceId = Disguise(id);
+        deviceId = HashId(id);
         CLog.ReleaseLog("获取到设备ID，激活远端日志");
         CLog.ReleaseLog($"远端日志工具初始化信息appVer={appVersion} pkg={packageName} vexa_id={vexaId} 设备ID={deviceId}");
         IsActive = isActivated = true;
     }
 
-    private void SendNext()
+    private void SendNextMessage()
     {
-        if (inFlight > MostInFlight)
+        if (inFlightCount > MaxInFlightCount)
         {
             Log.Warning("远程日志：发送数据过多");
             return;
@@ -118,20 +118,20 @@ public sealed class RemoteLogManager : Component
         }
 
         var uuid = Randomness.NewGuid().ToString("N") + TimeHelper.ToTimestampLong(Time.LocalNow);
-        return Encoding.UTF8.GetBytes(FieldJson.Write(new RemoteLogMessage { uuid = uuid, data = taken }));
+        return Encoding.UTF8.GetBytes(JsonFieldSerializer.Write(new RemoteLogMessage { uuid = uuid, data = taken }));
     }
 
     private IEnumerator SendPayload(byte[] payload)
     {
         var request = new Pavik.Engine.WebRequest(Address, payload);
         request.SetHeader("Content-Type", "application/json");
-        inFlight++;
+        inFlightCount++;
         yield return request.Start();
-        inFlight--;
+        inFlightCount--;
 
         if (request.Failure == WebFailure.None && IsAccepted(request.Text))
         {
-            failDeadline = null;
+            failureDeadline = null;
             yield break;
         }
 
@@ -143,19 +143,19 @@ public sealed class RemoteLogManager : Component
     /// <summary>Queues a post that the service has not accepted, so that it is sent again. If the queue is full, the post is dropped.</summary>
     private void Keep(byte[] payload)
     {
-        if (resendQueue.Count < MostWaiting)
+        if (resendQueue.Count < MaxWaitingCount)
         {
             resendQueue.Enqueue(payload);
             return;
         }
 
-        failDeadline ??= Time.Now + LongestFailure;
+        failureDeadline ??= Time.Now + MaxFailureSeconds;
         Log.Error("远程日志：已经超过最大失败存储容量");
     }
 
     private void CheckFailures()
     {
-        if (Time.Now > failDeadline)
+        if (Time.Now > failureDeadline)
         {
             Log.Warning("远程日志:发送消息失败次数过多，停止远程日志模块");
             IsActive = false;

@@ -6,18 +6,18 @@ namespace Ferrox;
 public abstract partial class DataManagerBase
 {
     /// <summary>Whether both the device and the server had changed the data, so that one of the copies had to be kept as a backup.</summary>
-    protected bool HasParted { get; set; }
+    protected bool HadConflict { get; set; }
 
     /// <summary>Chooses between the server's copy and the one on this device. From now on, saves get version numbers again, even after a loss of data.</summary>
     /// <param name="version">The version of the server's copy; -1 if the server has sent none.</param>
-    internal void TakeServerData(string text, int version)
+    internal void ResolveServerData(string text, int version)
     {
-        var isUsed = text.Length > 0 && IsOfUse(text);
-        FileManager.Instance.SaveTogether(() =>
+        var isUsed = text.Length > 0 && IsUsable(text);
+        FileManager.Instance.SaveAtomically(() =>
         {
             if (!isUsed)
-                ServerHasNothing();
-            else if (KeepsOwn(text, version))
+                OnServerDataMissing();
+            else if (ShouldKeepLocalData(text, version))
                 isUsed = false;
             else
                 Replace(text, version);
@@ -26,52 +26,52 @@ public abstract partial class DataManagerBase
     }
 
     /// <summary>Called if the server has no usable copy. The data on this device is then valid, even if it began after a loss.</summary>
-    internal void ServerHasNothing()
+    internal void OnServerDataMissing()
     {
-        if (BeganAfterLoss)
-            GameDataVersionMgr.Instance.ConfirmGameVer(DataKey);
+        if (HasUnversionedFile)
+            GameDataVersionMgr.Instance.EnsureDataVersion(DataKey);
     }
 
     /// <summary>Whether the server's copy can replace the one on this device.</summary>
-    protected virtual bool IsOfUse(string serverText) => true;
+    protected virtual bool IsUsable(string serverText) => true;
 
     /// <summary>How far the player has come in this copy. If device and server have both changed, the copy with more progress stays, or else the one with more saves.</summary>
-    protected virtual int ProgressIn(string text) => 0;
+    protected virtual int GetProgress(string text) => 0;
 
     // Whether the server's text was sent from here in an upload that was never confirmed. Then no other device has changed the data.
-    private bool IsOwn(string serverText) => GameDataVersionMgr.Instance.HasSent(DataKey, serverText);
+    private bool IsOwn(string serverText) => GameDataVersionMgr.Instance.WasSent(DataKey, serverText);
 
     // There is a choice only if both the device and the server have changed the data.
-    private bool KeepsOwn(string serverText, int version)
+    private bool ShouldKeepLocalData(string serverText, int version)
     {
         var versions = GameDataVersionMgr.Instance;
         var text = FileCryptoHelper.ReadLocalDataFile(DataKey, AutoSyn);
-        if (text.Length == 0 || text == serverText || !versions.HasParted(DataKey, version))
+        if (text.Length == 0 || text == serverText || !versions.HasConflict(DataKey, version))
             return false;
-        var isNewer = versions.VersionOf(DataKey) > version;
+        var isNewer = versions.GetVersion(DataKey) > version;
         if (!isNewer || !IsOwn(serverText))
         {
-            HasParted = true;
-            var (here, there) = (ProgressIn(text), ProgressIn(serverText));
+            HadConflict = true;
+            var (here, there) = (GetProgress(text), GetProgress(serverText));
             if (here < there || (here == there && !isNewer))
                 return false;
-            AsideCopies.Keep(DataKey, serverText, AutoSyn);
+            BackupCopies.Keep(DataKey, serverText, AutoSyn);
         }
 
-        versions.KeepOwn(DataKey, text, version);
+        versions.KeepLocalData(DataKey, text, version);
         return true;
     }
 
     private void Replace(string text, int version)
     {
         var versions = GameDataVersionMgr.Instance;
-        if (versions.IsChanged(DataKey) && FileCryptoHelper.ReadLocalDataFile(DataKey, AutoSyn) is var replaced && replaced != text)
-            AsideCopies.Keep(DataKey, replaced, AutoSyn);
+        if (versions.HasLocalChanges(DataKey) && FileCryptoHelper.ReadLocalDataFile(DataKey, AutoSyn) is var replaced && replaced != text)
+            BackupCopies.Keep(DataKey, replaced, AutoSyn);
         if (!WriteLocal(text, new SavedText(FilePath, text)))
             return;
         if (version >= 0)
-            versions.SetGameVer(DataKey, version, isChangedSince: false);
+            versions.SetCloudVersion(DataKey, version, isChangedSince: false);
         else
-            versions.ConfirmGameVer(DataKey);
+            versions.EnsureDataVersion(DataKey);
     }
 }

@@ -6,7 +6,7 @@ namespace Ferrox;
 /// <summary>Loads and saves one part of the player's data. Subclasses convert the data to text and back.</summary>
 public abstract partial class DataManagerBase
 {
-    private SavedText lastSave;
+    private SavedText lastSavedText;
 
     /// <summary>Whether saving writes the file too, and not only the server's copy.</summary>
     public bool SaveLocal { get; internal set; } = true;
@@ -18,13 +18,13 @@ public abstract partial class DataManagerBase
     public virtual string DataKey => GetType().Name;
 
     /// <summary>Whether the file could not be read, for example because another program blocks it. Then nothing is saved until the next start.</summary>
-    protected bool IsHeld => FileManager.Instance.IsHeld(FilePath);
+    protected bool IsUnreadable => FileManager.Instance.IsUnreadable(FilePath);
 
-    protected string FilePath => FileCryptoHelper.PathOf(DataKey, AutoSyn);
+    protected string FilePath => FileCryptoHelper.GetDataFilePath(DataKey, AutoSyn);
 
     private bool UsesServer => AutoSyn && AppUserManager.Instance.IsUseServer;
 
-    private bool Counts => AutoSyn && !BeganAfterLoss;
+    private bool CountsVersions => AutoSyn && !HasUnversionedFile;
 
     public abstract void OnInit();
 
@@ -44,31 +44,31 @@ public abstract partial class DataManagerBase
 
     public void NotifyServerTime(long serverTime) => SynServerTime(serverTime);
 
-    /// <summary>Whether this manager itself tells the player that the file <see cref="IsHeld"/>.</summary>
-    protected internal virtual bool TellsOfHeldFile(string path) => false;
+    /// <summary>Whether this manager itself tells the player that the file <see cref="IsUnreadable"/>.</summary>
+    protected internal virtual bool NotifiesUnreadableFile(string path) => false;
 
     /// <summary>The version number of the next save, for data that contains its own version; -1 while versions are not counted.</summary>
-    protected int NextVersion()
+    protected int GetNextVersion()
     {
         RestoreVersion();
-        return Counts ? GameDataVersionMgr.Instance.VersionOf(DataKey) + 1 : -1;
+        return CountsVersions ? GameDataVersionMgr.Instance.GetVersion(DataKey) + 1 : -1;
     }
 
     /// <summary>Writes the file, and uploads the text to the server. If nothing has changed, this is only done during a login.</summary>
     protected virtual void SaveLocalData(string text)
     {
         // The file could not be read, so its content is unknown. Neither the file nor the server's copy may be overwritten.
-        if (IsHeld)
+        if (IsUnreadable)
             return;
         var save = new SavedText(FilePath, text);
-        if (lastSave.Covers(save) && AppUserManager.Instance.LoginProcedure is not { IsLogining: true })
+        if (lastSavedText.IsUpToDateWith(save) && AppUserManager.Instance.LoginProcedure is not { IsLogining: true })
         {
             CLog.Log($"[{DataKey}]数据没有发生变化，不存储");
             return;
         }
 
-        var counts = Counts;
-        FileManager.Instance.SaveTogether(() =>
+        var counts = CountsVersions;
+        FileManager.Instance.SaveAtomically(() =>
         {
             if (SaveLocal && WriteLocal(text, save) && counts)
                 GameDataVersionMgr.Instance.AddGameVer(DataKey);
@@ -81,8 +81,8 @@ public abstract partial class DataManagerBase
     protected virtual string ReadLocalData()
     {
         var text = FileCryptoHelper.ReadLocalDataFile(DataKey, AutoSyn, out var isDamaged);
-        if (isDamaged || IsGone)
-            text = BeginAfterLoss();
+        if (isDamaged || IsFileMissing)
+            text = RecoverFromLoss();
         RestoreVersion();
         return text;
     }
@@ -96,7 +96,7 @@ public abstract partial class DataManagerBase
     {
         if (ILoginProcedure.accountType < AccountType.None || !FileCryptoHelper.SaveLocalDataFile(DataKey, text, AutoSyn))
             return false;
-        lastSave = save;
+        lastSavedText = save;
         return true;
     }
 }

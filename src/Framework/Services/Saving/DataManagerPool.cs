@@ -47,7 +47,7 @@ public sealed class DataManagerPool
             return;
         }
 
-        FileManager.Instance.SaveTogether(() =>
+        FileManager.Instance.SaveAtomically(() =>
         {
             foreach (var manager in Managers)
                 Save(manager);
@@ -91,8 +91,8 @@ public sealed class DataManagerPool
             return manager;
         }
 
-        if (MarkOf(manager.GetType()) is { } mark)
-            manager.AutoSyn = mark.AutoSyn;
+        if (GetRegisterAttribute(manager.GetType()) is { } attribute)
+            manager.AutoSyn = attribute.AutoSyn;
         if (initialise)
             manager.OnInit();
         return manager;
@@ -121,10 +121,10 @@ public sealed class DataManagerPool
     /// <param name="version">The version of the server's copy; -1 if the server has sent none.</param>
     public void OnReceiveServerData(string key, string text, int version = -1)
     {
-        CLog.GameModelLog($"接收到服务器回传数据Key[{key}]", new PrivateText(text));
+        CLog.GameModelLog($"接收到服务器回传数据Key[{key}]", new RedactedText(text));
         foreach (var manager in Managers)
             if (manager.DataKey == key)
-                manager.TakeServerData(text, version);
+                manager.ResolveServerData(text, version);
     }
 
     private static void Save(DataManagerBase manager)
@@ -139,19 +139,19 @@ public sealed class DataManagerPool
         }
     }
 
-    private static ModelRegister? MarkOf(Type type) => type.GetCustomAttribute<ModelRegister>(inherit: false);
+    private static ModelRegister? GetRegisterAttribute(Type type) => type.GetCustomAttribute<ModelRegister>(inherit: false);
 
     // A manager is added to the list after its OnInit, so that no code finds a manager without data.
     private static void RegisterAll(OrderedDictionary<Type, DataManagerBase> managers)
     {
         foreach (var type in Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<DataManagerBase>())
         {
-            if (MarkOf(type) is not { } mark || mark.GameName != AppSetting.MineGameName)
+            if (GetRegisterAttribute(type) is not { } attribute || attribute.GameName != AppSetting.MineGameName)
                 continue;
             try
             {
                 var manager = (DataManagerBase)Activator.CreateInstance(type)!;
-                manager.AutoSyn = mark.AutoSyn;
+                manager.AutoSyn = attribute.AutoSyn;
                 manager.OnInit();
                 managers.Add(type, manager);
             }

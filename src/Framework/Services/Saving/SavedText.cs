@@ -9,5 +9,5 @@ internal readonly record struct SavedText
     public SavedText(string path, string text) => (this.path, digest) = (path, MD5Utils.MD5(text));
 
     /// <summary>Whether the file still exists and already has the next text, so that it need not be saved again.</summary>
-    public bool Covers(SavedText next) => next.digest.Length > 0 && this == next && File.Exists(path);
+    public bool IsUpToDateWith(SavedText next) => next.digest.Length > 0 && this == next && File.Exists(path);
 }

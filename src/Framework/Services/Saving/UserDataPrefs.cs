@@ -11,7 +11,7 @@ public static class UserDataPrefs
     private const int FileErrorCode = 1001;
 
     private static Dictionary<string, UserVariable>? variables;
-    private static SavedText lastSave;
+    private static SavedText lastSavedText;
 
     // The path of the file; empty if the program runs without saving.
     private static string FilePath => GamePath.Instance.UserDataPath is { Length: > 0 } folder ? folder + GameConst.UserDataFileName : "";
@@ -54,7 +54,7 @@ public static class UserDataPrefs
             return;
         var json = Json.ToJson(new UserData { UserDataList = [.. variables.Values] });
         var save = new SavedText(FilePath, json);
-        if (lastSave.Covers(save))
+        if (lastSavedText.IsUpToDateWith(save))
         {
             CLog.Log("UserData数据没有发生变化，不存储");
             return;
@@ -62,7 +62,7 @@ public static class UserDataPrefs
 
         if (!FileManager.Instance.SaveFileSafely(FilePath, Encoding.UTF8.GetBytes(json)))
             return;
-        lastSave = save;
+        lastSavedText = save;
         var user = Find(UserDataKey.LoginUserID);
         ReportManager.Instance.ReportSaveUserData(user switch
         {
@@ -81,20 +81,20 @@ public static class UserDataPrefs
 
     public static void SetInt(string key, int value)
     {
-        if (Make(key) is { } variable)
+        if (FindOrCreateVariable(key) is { } variable)
             variable.IntVar = value;
     }
 
     public static void SetFloat(string key, float value)
     {
-        if (Make(key) is { } variable)
+        if (FindOrCreateVariable(key) is { } variable)
             variable.FloatVar = value;
     }
 
     /// <summary>Sets the text of a key. Null changes nothing.</summary>
     public static void SetString(string key, string? value)
     {
-        if (value is not null && Make(key) is { } variable)
+        if (value is not null && FindOrCreateVariable(key) is { } variable)
             variable.StrVar = value;
     }
 
@@ -106,7 +106,7 @@ public static class UserDataPrefs
 
     private static UserVariable? Find(string key) => variables?.GetValueOrDefault(key);
 
-    private static UserVariable? Make(string key)
+    private static UserVariable? FindOrCreateVariable(string key)
     {
         if (variables is null || string.IsNullOrEmpty(key))
             return null;
@@ -128,7 +128,7 @@ public static class UserDataPrefs
     {
         if (FileManager.Instance.ReadSavedFile(FilePath) is not { } bytes)
         {
-            if (!FileManager.Instance.IsHeld(FilePath))
+            if (!FileManager.Instance.IsUnreadable(FilePath))
                 ReportManager.Instance.Reportclient_error(FileErrorCode, "文件不存在");
             return null;
         }
@@ -147,7 +147,7 @@ public static class UserDataPrefs
         catch (Exception failure)
         {
             ReportManager.Instance.Reportclient_error(FileErrorCode, "数据解析失败");
-            FileManager.Instance.SetAside(FilePath, "UserData数据解析失败：" + failure.Message);
+            FileManager.Instance.Quarantine(FilePath, "UserData数据解析失败：" + failure.Message);
             return null;
         }
     }

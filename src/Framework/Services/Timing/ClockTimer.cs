@@ -13,20 +13,20 @@ internal sealed class ClockTimer(int id)
     /// <summary>The deadline in milliseconds, on the clock of <see cref="TimeModule"/>.</summary>
     public double Deadline { get; init; }
 
-    public EveryHandle? Every { get; init; }
+    public EveryHandle? IntervalCallback { get; init; }
 
     /// <summary>How many units there are between two repeated calls.</summary>
-    public int MaxTime { get; init; } = 1;
+    public int IntervalUnits { get; init; } = 1;
 
     public bool IsRemoved { get; set; }
 
     public void Count(float passedUnits, double now, int millisecondsPerUnit)
     {
         curTime += passedUnits;
-        if (curTime < MaxTime)
+        if (curTime < IntervalUnits)
             return;
         curTime = 0;
         var left = Complete is null || IsRemoved ? 0 : (int)((long)(Deadline - now) / millisecondsPerUnit);
-        TimerCall.Make(Every!, (Id, left), static (callback, told) => callback(told.Id, told.left));
+        TimerCall.InvokeSafely(IntervalCallback!, (Id, left), static (callback, told) => callback(told.Id, told.left));
     }
 }

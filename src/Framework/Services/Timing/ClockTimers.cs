@@ -6,21 +6,21 @@ internal sealed class ClockTimers
     private readonly Dictionary<int, ClockTimer> timers = [];
     private readonly List<ClockTimer> deadlines = [];
 
-    public ClockTicks Seconds { get; } = new(millisecondsPerUnit: 1000, shortestTick: 1000);
+    public RepeatingClockTimers Seconds { get; } = new(millisecondsPerUnit: 1000, shortestTick: 1000);
 
-    public ClockTicks Minutes { get; } = new(millisecondsPerUnit: 60_000, shortestTick: 60_000);
+    public RepeatingClockTimers Minutes { get; } = new(millisecondsPerUnit: 60_000, shortestTick: 60_000);
 
     /// <summary>Timers that are called whenever the clock has changed.</summary>
-    public ClockTicks Milliseconds { get; } = new(millisecondsPerUnit: 1, shortestTick: 0);
+    public RepeatingClockTimers Milliseconds { get; } = new(millisecondsPerUnit: 1, shortestTick: 0);
 
-    /// <param name="ticks">The group that counts the timer's repeated calls, if it has any.</param>
-    public void Add(ClockTimer timer, ClockTicks ticks)
+    /// <param name="group">The group that counts the timer's repeated calls, if it has any.</param>
+    public void Add(ClockTimer timer, RepeatingClockTimers group)
     {
         timers.Add(timer.Id, timer);
         if (timer.Complete is not null)
             deadlines.Add(timer);
-        if (timer.Every is not null)
-            ticks.Add(timer);
+        if (timer.IntervalCallback is not null)
+            group.Add(timer);
     }
 
     public void Remove(int id)
@@ -31,13 +31,13 @@ internal sealed class ClockTimers
 
     public void Run(double now)
     {
-        CompleteDue(now);
+        CompleteDueTimers(now);
         Seconds.Run(now);
         Milliseconds.Run(now);
         Minutes.Run(now);
     }
 
-    private void CompleteDue(double now)
+    private void CompleteDueTimers(double now)
     {
         deadlines.RemoveAll(static timer => timer.IsRemoved);
         var end = deadlines.Count;
@@ -48,7 +48,7 @@ internal sealed class ClockTimers
                 continue;
 
             Remove(timer.Id);
-            TimerCall.Make(timer.Complete!, timer.Id, static (callback, id) => callback(id));
+            TimerCall.InvokeSafely(timer.Complete!, timer.Id, static (callback, id) => callback(id));
         }
     }
 }

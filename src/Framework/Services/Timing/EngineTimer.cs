@@ -10,9 +10,9 @@ internal sealed class EngineTimer(
 
     public void Advance(float frameElapsed, float realElapsed)
     {
-        elapsed += AmountOf(frameElapsed, realElapsed);
+        elapsed += GetCountedSeconds(frameElapsed, realElapsed);
         if (onProgress is not null)
-            TimerCall.Make(onProgress, elapsed, static (callback, seconds) => callback(seconds));
+            TimerCall.InvokeSafely(onProgress, elapsed, static (callback, seconds) => callback(seconds));
         if (elapsed < interval)
             return;
         elapsed -= interval;
@@ -23,6 +23,6 @@ internal sealed class EngineTimer(
         }
 
         if (onElapsed is not null)
-            TimerCall.Make(onElapsed, Id, static (callback, _) => callback());
+            TimerCall.InvokeSafely(onElapsed, Id, static (callback, _) => callback());
     }
 }

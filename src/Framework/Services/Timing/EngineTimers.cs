@@ -3,9 +3,9 @@ namespace Ferrox;
 /// <summary>All engine timers, in one list for each kind. The kinds are called one after another in each frame.</summary>
 internal sealed class EngineTimers
 {
-    private readonly TimerList<EngineTimer>[] kinds;
+    private readonly TimerList<EngineTimer>[] timerLists;
 
-    public EngineTimers() => kinds = [EverySecond, Once, EveryMinute];
+    public EngineTimers() => timerLists = [EverySecond, Once, EveryMinute];
 
     public TimerList<EngineTimer> EverySecond { get; } = new();
 
@@ -15,20 +15,20 @@ internal sealed class EngineTimers
 
     public void Remove(int id)
     {
-        foreach (var kind in kinds)
+        foreach (var kind in timerLists)
             kind.Remove(id);
     }
 
     public void BeginFrame()
     {
-        foreach (var kind in kinds)
+        foreach (var kind in timerLists)
             kind.BeginFrame();
     }
 
     public void Run(float elapsed, float realElapsed)
     {
-        foreach (var kind in kinds)
-            for (var i = 0; i < kind.Running.Count; i++)
-                kind.Running[i].Advance(elapsed, realElapsed);
+        foreach (var kind in timerLists)
+            for (var i = 0; i < kind.RunningTimers.Count; i++)
+                kind.RunningTimers[i].Advance(elapsed, realElapsed);
     }
 }

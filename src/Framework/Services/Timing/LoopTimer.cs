@@ -18,7 +18,7 @@ internal sealed class LoopTimer(int id, float loopSteepTime, bool useTimeScale, 
     {
         if (IsPaused)
             return;
-        var amount = AmountOf(elapsed, realElapsed);
+        var amount = GetCountedSeconds(elapsed, realElapsed);
         StepElapsed += amount;
         TotalTime += amount;
     }
@@ -42,6 +42,6 @@ internal sealed class LoopTimer(int id, float loopSteepTime, bool useTimeScale, 
     private void EndStep(float seconds)
     {
         StepElapsed = 0;
-        TimerCall.Make(callback, seconds, static (callback, seconds) => callback(seconds));
+        TimerCall.InvokeSafely(callback, seconds, static (callback, seconds) => callback(seconds));
     }
 }

@@ -8,7 +8,7 @@ namespace Ferrox;
 public static class TimeHelper
 {
     private const int SecondsPerDay = 86_400;
-    private static readonly int[] SharedParts = new int[4];
+    private static readonly int[] SharedDurationParts = new int[4];
 
     public static int ToTimestamp(DateTime date) => (int)(date - TimeModule.DefaultStartTime).TotalSeconds;
 
@@ -44,11 +44,11 @@ public static class TimeHelper
     /// <summary>The days, hours, minutes and seconds. The array is used again by the next call.</summary>
     public static int[] ToDDHHMMSSByArray(int seconds)
     {
-        SharedParts[0] = seconds / SecondsPerDay;
-        SharedParts[1] = seconds / 3600 % 24;
-        SharedParts[2] = seconds / 60 % 60;
-        SharedParts[3] = seconds % 60;
-        return SharedParts;
+        SharedDurationParts[0] = seconds / SecondsPerDay;
+        SharedDurationParts[1] = seconds / 3600 % 24;
+        SharedDurationParts[2] = seconds / 60 % 60;
+        SharedDurationParts[3] = seconds % 60;
+        return SharedDurationParts;
     }
 
     /// <summary>Writes seconds such as "5.042", or "1:05.042" from one minute on.</summary>

@@ -10,7 +10,7 @@ public sealed class TimeModule : FerroxModule
     /// <summary>The date and time at which the framework's timestamps are 0. It has no time zone.</summary>
     public static readonly DateTime DefaultStartTime = new(1970, 1, 1, 8, 0, 0);
 
-    private const int NoTimer = -1;
+    private const int NoTimerId = -1;
     private static DateTime moduleStartTime = DefaultStartTime;
 
     private TimerList<LoopTimer> loopTimers = new();
@@ -26,12 +26,12 @@ public sealed class TimeModule : FerroxModule
     /// <summary>The real milliseconds from the start of the program to the last update.</summary>
     public double RealtimeSinceStartup { get; private set; }
 
-    private static TimeSpan LocalTime => Time.LocalNow - moduleStartTime;
+    private static TimeSpan LocalTimeSinceStart => Time.LocalNow - moduleStartTime;
 
     public override void Init(object[] args)
     {
         moduleStartTime = DefaultStartTime;
-        Forget();
+        ResetTimers();
         FinishInit();
     }
 
@@ -58,7 +58,7 @@ public sealed class TimeModule : FerroxModule
     public override void Shutdown()
     {
         Unsubscribe();
-        Forget();
+        ResetTimers();
         IsInitialized = false;
     }
 
@@ -69,7 +69,7 @@ public sealed class TimeModule : FerroxModule
     /// <returns>The timer's id.</returns>
     public int AddLoopTimer(float step, bool useGamePause, bool useTimeScale, bool start, Action<float> callback)
     {
-        CLog.Log("当前循环计时器个数：" + loopTimers.Running.Count);
+        CLog.Log("当前循环计时器个数：" + loopTimers.RunningTimers.Count);
         loopTimers.Add(new LoopTimer(++lastTimerId, step, useTimeScale, callback) { UseGamePause = useGamePause, IsPaused = !start });
         return lastTimerId;
     }
@@ -106,7 +106,7 @@ public sealed class TimeModule : FerroxModule
     public void RemoveLoopTimer(int id, Action<int>? callback = null)
     {
         if (!loopTimers.Remove(id))
-            WarnOfMissing(id, "RemoveLoopTimer");
+            WarnTimerMissing(id, "RemoveLoopTimer");
         if (loopTimers.Find(id) is { } timer)
             callback?.Invoke((int)timer.StepElapsed);
     }
@@ -138,7 +138,7 @@ public sealed class TimeModule : FerroxModule
     /// <param name="every">Called in each frame with the milliseconds that are left.</param>
     /// <inheritdoc cref="SetCountDown"/>
     public int SetCountDownByMillisecond(int milliseconds, CompleteHandler? complete, EveryHandle? every = null)
-        => AddDeadline(GetNowTime() + milliseconds, complete, every, clockTimers.Milliseconds);
+        => AddDeadlineTimer(GetNowTime() + milliseconds, complete, every, clockTimers.Milliseconds);
 
     /// <summary>Calls back at a certain time on the module clock.</summary>
     /// <inheritdoc cref="SetCountDown"/>
@@ -147,63 +147,63 @@ public sealed class TimeModule : FerroxModule
 
     /// <inheritdoc cref="SetDeadLine"/>
     public int SetDeadLineMs(double milliseconds, CompleteHandler? complete, EveryHandle? every = null)
-        => AddDeadline(milliseconds, complete, every, clockTimers.Seconds);
+        => AddDeadlineTimer(milliseconds, complete, every, clockTimers.Seconds);
 
     /// <inheritdoc cref="SetDeadLine"/>
     public int SetDeadLineStr(string seconds, CompleteHandler? complete, EveryHandle? every = null)
         => SetDeadLineMs(double.Parse(seconds) * 1000, complete, every);
 
     /// <returns>The timer's id, or -1 without a handler.</returns>
-    public int SetEverySecond(EveryHandle? handle, int seconds) => AddRepeated(handle, seconds, clockTimers.Seconds);
+    public int SetEverySecond(EveryHandle? handle, int seconds) => AddRepeatingClockTimer(handle, seconds, clockTimers.Seconds);
 
     /// <inheritdoc cref="SetEverySecond"/>
     public int SetEveryMinute(EveryHandle? handle, int minutes)
     {
         if (clockTimers.Minutes.IsEmpty)
-            clockTimers.Minutes.CountFrom(GetNowTime());
-        return AddRepeated(handle, minutes, clockTimers.Minutes);
+            clockTimers.Minutes.SetLastTickTime(GetNowTime());
+        return AddRepeatingClockTimer(handle, minutes, clockTimers.Minutes);
     }
 
     /// <inheritdoc cref="SetEverySecond"/>
-    public int SetEveryMilliSecond(EveryHandle? handle, int milliseconds) => AddRepeated(handle, milliseconds, clockTimers.Milliseconds);
+    public int SetEveryMilliSecond(EveryHandle? handle, int milliseconds) => AddRepeatingClockTimer(handle, milliseconds, clockTimers.Milliseconds);
 
     /// <summary>Ends a clock timer at once.</summary>
     public void RemoveTime(int id) => clockTimers.Remove(id);
 
     /// <summary>The time on the module clock in milliseconds.</summary>
-    public double GetNowTime() => LocalTime.TotalMilliseconds + serverOffsetMs;
+    public double GetNowTime() => LocalTimeSinceStart.TotalMilliseconds + serverOffsetMs;
 
     /// <summary>The time on the device's own clock in whole seconds, even if the module clock shows the server's time.</summary>
     public int GetNowTimeInt() => (int)GetNowTimeLong();
 
     /// <inheritdoc cref="GetNowTimeInt"/>
-    public long GetNowTimeLong() => (long)LocalTime.TotalSeconds;
+    public long GetNowTimeLong() => (long)LocalTimeSinceStart.TotalSeconds;
 
     /// <summary>Sets the module clock to the server's time.</summary>
     public void SetServerTime(double seconds)
     {
         if (!serverTimeSet)
-            clockTimers.Seconds.CountFrom(0);
+            clockTimers.Seconds.SetLastTickTime(0);
         serverTimeSet = true;
-        serverOffsetMs = seconds * 1000 - LocalTime.TotalMilliseconds;
+        serverOffsetMs = seconds * 1000 - LocalTimeSinceStart.TotalMilliseconds;
     }
 
     /// <summary>The next midnight, in seconds on the device's clock.</summary>
-    public static int GetToDayZeroTime() => SecondsToMidnight(1);
+    public static int GetToDayZeroTime() => GetMidnightInSeconds(1);
 
     /// <summary>The midnight after the next one, in seconds on the device's clock.</summary>
-    public static int GetNextDayTwoTime() => SecondsToMidnight(2);
+    public static int GetNextDayTwoTime() => GetMidnightInSeconds(2);
 
     /// <summary>Sets the date from which the module clock counts.</summary>
     public static void SetStartTime(int year, int month, int day) => moduleStartTime = new DateTime(year, month, day);
 
-    private static int SecondsToMidnight(int days) => (int)(Time.LocalNow.Date.AddDays(days) - moduleStartTime).TotalSeconds;
+    private static int GetMidnightInSeconds(int days) => (int)(Time.LocalNow.Date.AddDays(days) - moduleStartTime).TotalSeconds;
 
-    private static void WarnOfMissing(int id, string operation) => CLog.Warning($"{operation}，未找到对应ID[{id}]的数据类");
+    private static void WarnTimerMissing(int id, string operation) => CLog.Warning($"{operation}，未找到对应ID[{id}]的数据类");
 
     private void RunLoopTimers(float elapsed, float realElapsed)
     {
-        var running = loopTimers.Running;
+        var running = loopTimers.RunningTimers;
         foreach (var timer in running)
             timer.Count(elapsed, realElapsed);
         for (var i = 0; i < running.Count; i++)
@@ -214,7 +214,7 @@ public sealed class TimeModule : FerroxModule
     {
         var timer = loopTimers.Find(id);
         if (timer is null)
-            WarnOfMissing(id, operation);
+            WarnTimerMissing(id, operation);
         return timer;
     }
 
@@ -224,15 +224,15 @@ public sealed class TimeModule : FerroxModule
         return lastTimerId;
     }
 
-    private int AddDeadline(double deadline, CompleteHandler? complete, EveryHandle? every, ClockTicks ticks)
-        => complete is null ? NoTimer : Add(new ClockTimer(lastTimerId + 1) { Complete = complete, Deadline = deadline, Every = every }, ticks);
+    private int AddDeadlineTimer(double deadline, CompleteHandler? complete, EveryHandle? every, RepeatingClockTimers group)
+        => complete is null ? NoTimerId : Add(new ClockTimer(lastTimerId + 1) { Complete = complete, Deadline = deadline, IntervalCallback = every }, group);
 
-    private int AddRepeated(EveryHandle? handle, int maxTime, ClockTicks ticks)
-        => handle is null ? NoTimer : Add(new ClockTimer(lastTimerId + 1) { Every = handle, MaxTime = maxTime }, ticks);
+    private int AddRepeatingClockTimer(EveryHandle? handle, int maxTime, RepeatingClockTimers group)
+        => handle is null ? NoTimerId : Add(new ClockTimer(lastTimerId + 1) { IntervalCallback = handle, IntervalUnits = maxTime }, group);
 
-    private int Add(ClockTimer timer, ClockTicks ticks)
+    private int Add(ClockTimer timer, RepeatingClockTimers group)
     {
-        clockTimers.Add(timer, ticks);
+        clockTimers.Add(timer, group);
         return lastTimerId = timer.Id;
     }
 
@@ -240,7 +240,7 @@ public sealed class TimeModule : FerroxModule
     {
         if (args is not [true, ..])
             return;
-        var running = loopTimers.Running;
+        var running = loopTimers.RunningTimers;
         for (var i = 0; i < running.Count; i++)
             if (running[i].UseGamePause)
                 running[i].Flush();
@@ -254,7 +254,7 @@ public sealed class TimeModule : FerroxModule
         MsgDispatcher.RemoveEventListener(GlobalEventType.GameFocus, OnGameFocus);
     }
 
-    private void Forget()
+    private void ResetTimers()
     {
         loopTimers = new TimerList<LoopTimer>();
         engineTimers = new EngineTimers();

@@ -4,7 +4,7 @@ namespace Ferrox;
 internal static class TimerCall
 {
     /// <param name="call">Should be a static lambda, so that calls in each frame do not allocate memory.</param>
-    public static void Make<TCallback, TValue>(TCallback callback, TValue value, Action<TCallback, TValue> call) where TCallback : Delegate
+    public static void InvokeSafely<TCallback, TValue>(TCallback callback, TValue value, Action<TCallback, TValue> call) where TCallback : Delegate
     {
         try
         {
@@ -12,7 +12,7 @@ internal static class TimerCall
         }
         catch (Exception failure)
         {
-            FailureLog.Add(failure, $"{FailureLog.ClassOf(callback)}, which a timer calls");
+            FailureLog.Add(failure, $"{FailureLog.GetClassName(callback)}, which a timer calls");
         }
     }
 }

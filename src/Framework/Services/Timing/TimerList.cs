@@ -3,20 +3,20 @@ namespace Ferrox;
 /// <summary>A list of timers in the order in which they were added. Timers are really added and removed at the beginning of the next frame.</summary>
 internal sealed class TimerList<T> where T : FrameTimer
 {
-    private readonly List<T> added = [];
+    private readonly List<T> addedTimers = [];
 
     /// <summary>The timers that count in this frame.</summary>
-    public List<T> Running { get; } = [];
+    public List<T> RunningTimers { get; } = [];
 
-    public void Add(T timer) => added.Add(timer);
+    public void Add(T timer) => addedTimers.Add(timer);
 
     /// <summary>Finds a timer by its id, unless it was added in this frame.</summary>
-    public T? Find(int id) => Find(Running, id);
+    public T? Find(int id) => Find(RunningTimers, id);
 
     /// <summary>Removes a timer. Returns false if no timer has this id, or if it was already removed in this frame.</summary>
     public bool Remove(int id)
     {
-        if ((Find(Running, id) ?? Find(added, id)) is not { IsRemoved: false } timer)
+        if ((Find(RunningTimers, id) ?? Find(addedTimers, id)) is not { IsRemoved: false } timer)
             return false;
         timer.IsRemoved = true;
         return true;
@@ -24,9 +24,9 @@ internal sealed class TimerList<T> where T : FrameTimer
 
     public void BeginFrame()
     {
-        Running.AddRange(added);
-        added.Clear();
-        Running.RemoveAll(static timer => timer.IsRemoved);
+        RunningTimers.AddRange(addedTimers);
+        addedTimers.Clear();
+        RunningTimers.RemoveAll(static timer => timer.IsRemoved);
     }
 
     private static T? Find(List<T> list, int id)

@@ -7,14 +7,14 @@ public static partial class Utility
     /// <summary>Finds the classes in the program's own assemblies. No other assemblies are loaded.</summary>
     public static class AssemblyUtility
     {
-        private const string GameMark = "GameModule";
+        private const string GameMetadataKey = "GameModule";
 
         private static readonly Assembly Own = typeof(AssemblyUtility).Assembly;
 
         /// <summary>The name of the assembly with the game's own classes. By default this is the one whose project file sets the metadata GameModule.</summary>
         public static string GameModuleName
         {
-            get => field ??= FindGame();
+            get => field ??= FindGameAssemblyName();
             set;
         }
 
@@ -28,10 +28,10 @@ public static partial class Utility
             => Array.Find(AppDomain.CurrentDomain.GetAssemblies(), assembly => assembly.GetName().Name == moduleName)
                 ?? throw new FileNotFoundException($"The program has loaded no assembly named '{moduleName}'.");
 
-        private static string FindGame()
+        private static string FindGameAssemblyName()
         {
             var game = Array.Find(AppDomain.CurrentDomain.GetAssemblies(),
-                static assembly => assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Any(static mark => mark.Key == GameMark));
+                static assembly => assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Any(static mark => mark.Key == GameMetadataKey));
             return game?.GetName().Name ?? throw new InvalidOperationException("The game's assembly is not loaded, so none of its classes can be found.");
         }
     }

@@ -14,15 +14,15 @@ public static partial class Utility
         /// <summary>The dots per inch of the screen. It has to be set before lengths can be converted.</summary>
         public static float ScreenDpi { get; set; }
 
-        private static float KnownDpi => ScreenDpi > 0 ? ScreenDpi : throw new FerroxException("You must set screen DPI first.");
+        private static float RequiredDpi => ScreenDpi > 0 ? ScreenDpi : throw new FerroxException("You must set screen DPI first.");
 
-        public static float GetCentimetersFromPixels(float pixels) => InchesToCentimeters * pixels / KnownDpi;
+        public static float GetCentimetersFromPixels(float pixels) => InchesToCentimeters * pixels / RequiredDpi;
 
-        public static float GetPixelsFromCentimeters(float centimeters) => CentimetersToInches * centimeters * KnownDpi;
+        public static float GetPixelsFromCentimeters(float centimeters) => CentimetersToInches * centimeters * RequiredDpi;
 
-        public static float GetInchesFromPixels(float pixels) => pixels / KnownDpi;
+        public static float GetInchesFromPixels(float pixels) => pixels / RequiredDpi;
 
-        public static float GetPixelsFromInches(float inches) => inches * KnownDpi;
+        public static float GetPixelsFromInches(float inches) => inches * RequiredDpi;
 
         /// <summary>The bytes of the number, with the least significant byte first.</summary>
         public static byte[] GetBytesFromInt(int value)

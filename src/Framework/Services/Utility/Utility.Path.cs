@@ -18,9 +18,9 @@ public static partial class Utility
             return path is null || path.Contains("://", StringComparison.Ordinal) ? path : "file:///" + path;
         }
 
-        public static string GetResourceNameWithSuffix(string resourceName) => $"{Checked(resourceName)}.dat";
+        public static string GetResourceNameWithSuffix(string resourceName) => $"{RequireResourceName(resourceName)}.dat";
 
-        public static string GetResourceNameWithCrc32AndSuffix(string resourceName, int hashCode) => $"{Checked(resourceName)}.{hashCode:x8}.dat";
+        public static string GetResourceNameWithCrc32AndSuffix(string resourceName, int hashCode) => $"{RequireResourceName(resourceName)}.{hashCode:x8}.dat";
 
         /// <summary>Deletes the folder and its subfolders if they have no files. Returns true if the folder itself was deleted.</summary>
         public static bool RemoveEmptyDirectory(string directoryName)
@@ -44,7 +44,7 @@ public static partial class Utility
             }
         }
 
-        private static string Checked(string resourceName)
+        private static string RequireResourceName(string resourceName)
             => string.IsNullOrEmpty(resourceName) ? throw new FerroxException("Resource name is invalid.") : resourceName;
     }
 }

@@ -32,12 +32,12 @@ public static partial class Utility
 
         /// <summary>Writes a field's name as separate words: "m_MaxHPValue" becomes "Max HP Value".</summary>
         public static string FieldNameForDisplay(string? fieldName)
-            => string.IsNullOrEmpty(fieldName) ? "" : WordStart().Replace(FieldMark().Replace(fieldName, ""), " $1").TrimStart();
+            => string.IsNullOrEmpty(fieldName) ? "" : WordStartPattern().Replace(FieldPrefixPattern().Replace(fieldName, ""), " $1").TrimStart();
 
         [GeneratedRegex("^m_")]
-        private static partial Regex FieldMark();
+        private static partial Regex FieldPrefixPattern();
 
         [GeneratedRegex("((?<=[a-z])[A-Z]|[A-Z](?=[a-z]))")]
-        private static partial Regex WordStart();
+        private static partial Regex WordStartPattern();
     }
 }

@@ -8,8 +8,8 @@ public static partial class Utility
     /// <summary>Calculates checksums of bytes and files.</summary>
     public static class Verifier
     {
-        private const uint Polynomial = 0xEDB88320;
-        private static readonly uint[] Table = MakeTable();
+        private const uint Crc32Polynomial = 0xEDB88320;
+        private static readonly uint[] Crc32Table = CreateCrc32Table();
 
         /// <summary>The CRC-32 checksum, with the most significant byte first; zeros if there are no bytes.</summary>
         public static byte[] GetCrc32(byte[]? bytes)
@@ -35,20 +35,20 @@ public static partial class Utility
             int count;
             while ((count = stream.Read(buffer)) > 0)
                 foreach (var value in buffer.AsSpan(0, count))
-                    hash = Table[(byte)(hash ^ value)] ^ (hash >> 8);
+                    hash = Crc32Table[(byte)(hash ^ value)] ^ (hash >> 8);
             var digest = new byte[sizeof(uint)];
             BinaryPrimitives.WriteUInt32BigEndian(digest, ~hash);
             return digest;
         }
 
-        private static uint[] MakeTable()
+        private static uint[] CreateCrc32Table()
         {
             var table = new uint[256];
             for (var i = 0u; i < table.Length; i++)
             {
                 table[i] = i;
                 for (var bit = 0; bit < 8; bit++)
-                    table[i] = (table[i] & 1) == 0 ? table[i] >> 1 : (table[i] >> 1) ^ Polynomial;
+                    table[i] = (table[i] & 1) == 0 ? table[i] >> 1 : (table[i] >> 1) ^ Crc32Polynomial;
             }
 
             return table;

@@ -8,10 +8,10 @@ namespace Ferrox;
 public static class Utils_GZipCompress
 {
     // The game's own texts are much smaller. The limit keeps a text from outside from filling the memory.
-    private const int MostBytes = 64 << 20;
+    private const int MaxDecompressedBytes = 64 << 20;
 
     // The length of gzip's header and trailer together.
-    private const int FewestBytes = 18;
+    private const int MinCompressedBytes = 18;
 
     public static string GZipCompressString(string? text)
         => string.IsNullOrEmpty(text) ? "" : Convert.ToBase64String(Compress(Encoding.UTF8.GetBytes(text)));
@@ -38,13 +38,13 @@ public static class Utils_GZipCompress
         var buffer = new byte[32768];
         for (var count = reader.Read(buffer); count > 0; count = reader.Read(buffer))
         {
-            if (unpacked.Length + count > MostBytes)
-                throw new InvalidDataException($"The compressed text unpacks to more than {MostBytes >> 20} MB.");
+            if (unpacked.Length + count > MaxDecompressedBytes)
+                throw new InvalidDataException($"The compressed text unpacks to more than {MaxDecompressedBytes >> 20} MB.");
             unpacked.Write(buffer, 0, count);
         }
 
         // GZipStream does not notice that bytes are missing at the end, but the last four bytes hold the length of the text.
-        if (bytes.Length < FewestBytes || BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan(^sizeof(uint))) != unpacked.Length)
+        if (bytes.Length < MinCompressedBytes || BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan(^sizeof(uint))) != unpacked.Length)
             throw new InvalidDataException("The compressed text was cut off.");
         return unpacked.ToArray();
     }

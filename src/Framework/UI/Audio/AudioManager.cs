@@ -7,11 +7,11 @@ namespace Ferrox;
 public sealed class AudioManager
 {
     private const string OnceFolder = "audio/once";
-    private const int HighestNodeId = 9999;
+    private const int MaxNodeId = 9999;
 
     private readonly Dictionary<int, AudioCompositeBase> nodes = [];
     private readonly Dictionary<int, string> nativePaths = [];
-    private readonly Dictionary<string, float> onceLengths = [];
+    private readonly Dictionary<string, float> onceDurations = [];
     private ConfigTable<int, AudioData>? table;
     private SceneObject? root;
     private AudioListener? listener;
@@ -23,18 +23,18 @@ public sealed class AudioManager
     {
         if (table is not null)
             return;
-        var read = NewTable();
+        var read = CreateTable();
         read.Load();
         if (read.IsLoaded)
-            Begin(read);
+            UseTable(read);
     }
 
     /// <summary>Uses these rows in place of those of the table.</summary>
     public void InitAudioManager(List<AudioData> rows)
     {
-        var given = NewTable();
+        var given = CreateTable();
         given.Replace(rows.ToDictionary(static row => row.id, AudioData? (row) => row));
-        Begin(given);
+        UseTable(given);
     }
 
     /// <summary>The row of a sound; null for an unknown id.</summary>
@@ -48,9 +48,9 @@ public sealed class AudioManager
     {
         if (nativePaths.Count == 0)
             CLog.Error("isUseOnceAudio is false，should not be here OnceAudioName=" + resPath);
-        else if (!onceLengths.ContainsKey(resPath))
+        else if (!onceDurations.ContainsKey(resPath))
             CLog.Warning("OnceAudioName not exist name==" + resPath);
-        return onceLengths.GetValueOrDefault(resPath);
+        return onceDurations.GetValueOrDefault(resPath);
     }
 
     /// <param name="volume">The volume from 0 to 1. It is saved with the user's settings.</param>
@@ -74,7 +74,7 @@ public sealed class AudioManager
     public AudioCompositeBase? CreateNode(AudioCompositeType type, SceneObject? parent = null)
     {
         parent ??= EnsureAudioRoot();
-        var id = Utils.RandomId(1, HighestNodeId + 1, [.. nodes.Keys]);
+        var id = Utils.RandomId(1, MaxNodeId + 1, [.. nodes.Keys]);
         AudioCompositeBase? made = type switch
         {
             AudioCompositeType.Parallel => new AudioParallel(parent, id),
@@ -124,16 +124,16 @@ public sealed class AudioManager
         UIAudioManager.Instance.Destroy();
     }
 
-    private static ConfigTable<int, AudioData> NewTable() => new(LogTAG.Audio, "AudioConfig", "音效表", "设置音频数据");
+    private static ConfigTable<int, AudioData> CreateTable() => new(LogTAG.Audio, "AudioConfig", "音效表", "设置音频数据");
 
     private static string FindNativePath(string resPath)
     {
-        var path = GameContent.FindFile(resPath);
+        var path = GameContent.GetFilePath(resPath);
         CLog.AudioLog("SDK加载音频路径：" + path);
         return path;
     }
 
-    private void Begin(ConfigTable<int, AudioData> read)
+    private void UseTable(ConfigTable<int, AudioData> read)
     {
         table = read;
         PrepareNativeSounds([.. read.Rows.Where(static row => row.ResPath.Contains(OnceFolder, StringComparison.OrdinalIgnoreCase))]);
@@ -142,21 +142,21 @@ public sealed class AudioManager
 
     private void PrepareNativeSounds(List<AudioData> sounds)
     {
-        onceLengths.Clear();
+        onceDurations.Clear();
         nativePaths.Clear();
         if (sounds.Count > 0)
-            ReadOnceLengths();
+            LoadOnceDurations();
         foreach (var sound in sounds)
             nativePaths[sound.id] = FindNativePath(sound.ResPath);
         SDKToolManager.Instance.PreloadEffect(string.Concat(sounds.Select(sound => nativePaths[sound.id] + ",")));
     }
 
-    private void ReadOnceLengths()
+    private void LoadOnceDurations()
     {
         CLog.AudioLog("检测到音频表中使用了OnceAudio音频开启OnceAudio配置加载");
         try
         {
-            ConfigRead.readOnceAudioConfig(onceLengths);
+            ConfigRead.readOnceAudioConfig(onceDurations);
         }
         catch (Exception failure) when (failure is JsonException or FormatException)
         {
@@ -170,7 +170,7 @@ public sealed class AudioManager
             return root;
         root = new SceneObject("AudioRoot");
         Runtime.Current.Scenes.KeepAlive(root);
-        GameLife.Own(root);
+        GameLifetime.Own(root);
         MoveAudioListen(AudioMode.A2D);
         return root;
     }

@@ -3,7 +3,7 @@ namespace Ferrox;
 /// <summary>A visual effect. It loads its template, plays, and ends by itself or when it is disposed.</summary>
 public class BaseEffect
 {
-    private const int NoOrder = -1;
+    private const int NoSortingOrder = -1;
 
     private static int lastUID;
 
@@ -13,7 +13,7 @@ public class BaseEffect
     private Vector3 position;
     private Vector3? worldPosition;
     private string sortingLayerName = SortingLayers.Default;
-    private int sortingOrder = NoOrder;
+    private int sortingOrder = NoSortingOrder;
     private bool isDisposed;
 
     /// <param name="rotation">The rotation around x, y and z, in degrees.</param>
@@ -40,7 +40,7 @@ public class BaseEffect
 
     private protected bool IsActive { get; private set; } = true;
 
-    private string Folder => Config.type switch
+    private string TemplateFolder => Config.type switch
     {
         EffectType.UI => "UI/",
         EffectType.Fly => "Fly/",
@@ -97,7 +97,7 @@ public class BaseEffect
 
     /// <summary>Loads the effect and plays it. If there is no template, nothing happens until the effect is disposed.</summary>
     /// <remarks>The templates stay loaded until the scene changes, because effects are often played again.</remarks>
-    internal void Start() => GameContent.LoadTemplate($"Effect/{Folder}{Config.res}", loaded =>
+    internal void Start() => GameContent.LoadTemplate($"Effect/{TemplateFolder}{Config.res}", loaded =>
     {
         // The effect may have been disposed, or its parent destroyed, while the template was loading.
         if (isDisposed || !parent.IsAlive())
@@ -141,7 +141,7 @@ public class BaseEffect
             instance.Transform.Position = place;
         if (!autoSorting)
             return;
-        if (sortingOrder == NoOrder && instance.GetComponentInParent<Canvas>()?.SortingCanvas is { } canvas)
+        if (sortingOrder == NoSortingOrder && instance.GetComponentInParent<Canvas>()?.SortingCanvas is { } canvas)
             SetOrder(canvas.SortingLayer, canvas.SortingOrder + 1);
         else
             SetOrder(sortingLayerName, sortingOrder);

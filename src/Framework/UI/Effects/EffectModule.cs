@@ -3,13 +3,13 @@ namespace Ferrox;
 /// <summary>Shows effects by their numbers in the effect table.</summary>
 public sealed class EffectModule : FerroxModule
 {
-    private const int KeepsSorting = -9999;
-    private const int NoOrder = -1;
+    private const int KeepSortingOrder = -9999;
+    private const int NoSortingOrder = -1;
     private const int NoLayer = -1;
     private const int LineSortingOrder = 100;
 
     private readonly Dictionary<int, BaseEffect> effects = [];
-    private ConfigTable<int, EffectData> effectData = NewTable();
+    private ConfigTable<int, EffectData> effectData = CreateTable();
     private SceneObject? worldRoot;
     private SceneObject? uiRoot;
     private SceneObject? lineRoot;
@@ -18,7 +18,7 @@ public sealed class EffectModule : FerroxModule
 
     public override void Init(object[] args)
     {
-        effectData = NewTable();
+        effectData = CreateTable();
         FinishInit();
     }
 
@@ -60,19 +60,20 @@ public sealed class EffectModule : FerroxModule
     public T? CreateEffect<T>(
         int id, Vector3 position, Vector3 rotation, Vector3 target, float flyTime, Transform? parent, int sortingLayerId, int order) where T : BaseEffect
     {
-        if (GetEffectDataById(id) is not { } data || Make(data, position, rotation, target, flyTime, parent, order != KeepsSorting) is not { } effect)
+        if (GetEffectDataById(id) is not { } data
+            || InstantiateEffect(data, position, rotation, target, flyTime, parent, order != KeepSortingOrder) is not { } effect)
             return null;
-        if (order is not (KeepsSorting or NoOrder))
-            effect.SetOrder(sortingLayerId == NoLayer ? SortingLayers.Top : SortingLayers.NameOf(sortingLayerId), order);
+        if (order is not (KeepSortingOrder or NoSortingOrder))
+            effect.SetOrder(sortingLayerId == NoLayer ? SortingLayers.Top : SortingLayers.GetName(sortingLayerId), order);
         effect.Start();
         return (T)effect;
     }
 
     public T? CreateEffect<T>(int id, Transform? parent, int sortingLayerId) where T : BaseEffect
-        => CreateEffect<T>(id, Vector3.Zero, Vector3.Zero, Vector3.Zero, 0, parent, sortingLayerId, NoOrder);
+        => CreateEffect<T>(id, Vector3.Zero, Vector3.Zero, Vector3.Zero, 0, parent, sortingLayerId, NoSortingOrder);
 
     /// <summary>As <see cref="CreateEffect{T}(int, Transform, int)"/>, but returns a number with which the effect can be found until it ends; 0 if there is no such effect.</summary>
-    public int Show(int id, Transform? parent) => Show(id, Vector3.Zero, parent, NoLayer, NoOrder);
+    public int Show(int id, Transform? parent) => Show(id, Vector3.Zero, parent, NoLayer, NoSortingOrder);
 
     public int Show(int id, Vector3 position, Transform? parent, int sortingLayerId, int order)
         => Show(id, position, Vector3.Zero, parent, sortingLayerId, order);
@@ -117,9 +118,10 @@ public sealed class EffectModule : FerroxModule
         return GetLineRoot().RectTransform.TryGetLocalPoint(new Vector2(seen.X, seen.Y), camera, out var point) ? point : Vector2.Zero;
     }
 
-    private static ConfigTable<int, EffectData> NewTable() => new(LogTAG.Effect, "EffectConfig", "EffectConfig", "设置特效数据");
+    private static ConfigTable<int, EffectData> CreateTable() => new(LogTAG.Effect, "EffectConfig", "EffectConfig", "设置特效数据");
 
-    private BaseEffect? Make(EffectData data, Vector3 position, Vector3 rotation, Vector3 target, float flyTime, Transform? parent, bool autoSorting)
+    private BaseEffect? InstantiateEffect(
+        EffectData data, Vector3 position, Vector3 rotation, Vector3 target, float flyTime, Transform? parent, bool autoSorting)
         => data.type switch
         {
             EffectType.UI => new UIEffect(data, position, rotation, parent ?? GetUIRoot().Transform, autoSorting),

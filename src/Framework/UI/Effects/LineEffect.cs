@@ -4,7 +4,7 @@ namespace Ferrox;
 public sealed class LineEffect : BaseEffect
 {
     /// <summary>The length of the line in the templates.</summary>
-    private const float TemplateLength = 256;
+    private const float TemplateLineLength = 256;
 
     internal LineEffect(EffectData config, Vector3 position, Vector3 rotation, Transform parent, bool autoSorting)
         : base(config, position, rotation, parent, autoSorting) { }
@@ -20,7 +20,7 @@ public sealed class LineEffect : BaseEffect
         var length = Vector2.Distance(effects.WorldToRectLocalPoint(startPosition), effects.WorldToRectLocalPoint(targetPosition));
         var placed = instance.Transform;
         placed.Up = targetPosition - startPosition;
-        placed.LocalScale = placed.LocalScale with { Y = length / TemplateLength };
+        placed.LocalScale = placed.LocalScale with { Y = length / TemplateLineLength };
         placed.Position = startPosition;
     }
 }

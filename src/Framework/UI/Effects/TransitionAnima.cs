@@ -5,7 +5,7 @@ public sealed class TransitionAnima : Component
 {
     private const float FadeSeconds = 0.5f;
     private const float CoverSize = 4000;
-    private const int AboveAllCanvases = 9999;
+    private const int TopSortingOrder = 9999;
 
     private static TransitionAnima? instance;
 
@@ -27,7 +27,7 @@ public sealed class TransitionAnima : Component
     {
         var view = new SceneObject("TransitionAnimaView", hasRect: true);
         Runtime.Current.Scenes.KeepAlive(view);
-        view.AddComponent<Canvas>().SortingOrder = AboveAllCanvases;
+        view.AddComponent<Canvas>().SortingOrder = TopSortingOrder;
         var picture = new SceneObject("imgObj", view.Transform, hasRect: true);
         picture.SetActive(false);
         picture.RectTransform.SizeDelta = new Vector2(CoverSize);

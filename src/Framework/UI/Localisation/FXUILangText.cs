@@ -1,7 +1,7 @@
 namespace Ferrox;
 
 /// <summary>Shows one of the framework's own texts.</summary>
-public sealed class FXUILangText : KeyedText
+public sealed class FXUILangText : LocalisedText
 {
     protected override string Find(string searchedKey) => FerroxLang.Get(searchedKey);
 }

@@ -57,7 +57,7 @@ public static class FerroxLang
 
         try
         {
-            foreach (var row in FieldJson.Read<List<FXLanguageConfig>>(asset.Text) ?? [])
+            foreach (var row in JsonFieldSerializer.Read<List<FXLanguageConfig>>(asset.Text) ?? [])
                 if (!read.TryAdd(row.id, row))
                     CLog.Error($"表[{TableName}]中有相同键({row.UniqueID})");
         }

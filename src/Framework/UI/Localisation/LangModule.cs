@@ -3,11 +3,11 @@ namespace Ferrox;
 /// <summary>Chooses the language of the game, and finds the text or picture for a key in this language.</summary>
 public sealed class LangModule : FerroxModule
 {
-    private const string SavedLanguage = "ELangType";
-    private const int NotSaved = -1;
-    private const int SimplifiedChinese = 1;
-    private const int NoTextTable = 1003;
-    private const int EmptyRow = 1004;
+    private const string SavedLanguageKey = "ELangType";
+    private const int NoSavedLanguage = -1;
+    private const int SimplifiedChineseCode = 1;
+    private const int MissingTableErrorCode = 1003;
+    private const int EmptyRowErrorCode = 1004;
 
     private readonly List<string> emptyImageEntry = ["", ""];
     private ELangType langType;
@@ -36,7 +36,7 @@ public sealed class LangModule : FerroxModule
         {
             if (value == langType)
                 return;
-            if (!IsIn(LibraryStatic, value))
+            if (!IsLanguageInLibrary(LibraryStatic, value))
             {
                 CLog.LangLog("当前选择的语言，本地没有相应的语言库，即将使用默认语言");
                 langType = DefaultLangStatic;
@@ -46,7 +46,7 @@ public sealed class LangModule : FerroxModule
             langType = value;
             Show(value);
             FerroxEntry.GetModule<UIModule>().RefreshLang();
-            Preferences.Set(SavedLanguage, (int)value);
+            Preferences.Set(SavedLanguageKey, (int)value);
             Preferences.Save();
             CLog.LangLog("主动设置语言=" + value);
         }
@@ -64,12 +64,12 @@ public sealed class LangModule : FerroxModule
 
         DefaultLangStatic = defaultLang;
         LibraryStatic = langLibrary;
-        var saved = Preferences.GetInt(SavedLanguage, NotSaved);
+        var saved = Preferences.GetInt(SavedLanguageKey, NoSavedLanguage);
         var isChosen = Enum.IsDefined((ELangType)saved);
         CLog.LangLog($"检查APP 是否主动设置过语言=[{isChosen}]");
         if (isChosen)
             CLog.LangLog("APP主动设置的语言:" + saved);
-        Show(isChosen ? (ELangType)saved : ChooseByDevice(langLibrary, defaultLang));
+        Show(isChosen ? (ELangType)saved : ChooseDeviceLanguage(langLibrary, defaultLang));
         CLog.LangLog("APP语言环境为:" + LangTypeStatic);
         return LangTypeStatic;
     }
@@ -77,7 +77,7 @@ public sealed class LangModule : FerroxModule
     /// <summary>Whether both the device and the game are set to simplified Chinese.</summary>
     public static bool CheckIsChinaPhone()
     {
-        var isRegion = AppInfoManager.Instance.GetSystemLanguage() == SimplifiedChinese;
+        var isRegion = AppInfoManager.Instance.GetSystemLanguage() == SimplifiedChineseCode;
         var isLanguage = LangTypeStatic == ELangType.ZH_CN;
         Log.Info("是否为简体地区：" + isRegion);
         Log.Info("是否为简体语言：" + isLanguage);
@@ -121,7 +121,7 @@ public sealed class LangModule : FerroxModule
     {
         if (textTable is null)
         {
-            ReportManager.Instance.Reportclient_error(NoTextTable, "多语言集合为空");
+            ReportManager.Instance.Reportclient_error(MissingTableErrorCode, "多语言集合为空");
             return key ?? "";
         }
 
@@ -129,7 +129,7 @@ public sealed class LangModule : FerroxModule
             return key ?? "";
         if (row is not null)
             return Enum.IsDefined(lang) ? row[lang] : key;
-        ReportManager.Instance.Reportclient_error(EmptyRow, "多语言配置为空，当前语种" + lang);
+        ReportManager.Instance.Reportclient_error(EmptyRowErrorCode, "多语言配置为空，当前语种" + lang);
         return key;
     }
 
@@ -139,7 +139,7 @@ public sealed class LangModule : FerroxModule
         var text = Get(key, lang).Replace("\\n", "\n");
         try
         {
-            return string.Format(WordForms.Instance, text, args);
+            return string.Format(PluralFormatter.Instance, text, args);
         }
         catch (FormatException)
         {
@@ -159,7 +159,7 @@ public sealed class LangModule : FerroxModule
         => key is not null && imageTable?.TryGet(key, out var row) == true && row is not null && Enum.IsDefined(lang) ? row[lang] : emptyImageEntry;
 
     /// <summary>Reads the table of localised pictures in advance. Otherwise the first such picture would read it.</summary>
-    public void ReadImages() => imageTable?.Load();
+    public void LoadImageTable() => imageTable?.Load();
 
     /// <summary>Uses these texts in place of those of the configuration.</summary>
     public void SetLangData(Dictionary<string, LangData?>? table) => textTable?.Replace(table);
@@ -167,17 +167,17 @@ public sealed class LangModule : FerroxModule
     /// <summary>Uses these pictures in place of those of the configuration.</summary>
     public void SetImageData(Dictionary<string, ImageData?>? table) => imageTable?.Replace(table ?? []);
 
-    private static bool IsIn(LocalELangLibrary library, ELangType lang) => library.HasFlag(FlagOf(lang));
+    private static bool IsLanguageInLibrary(LocalELangLibrary library, ELangType lang) => library.HasFlag(GetFlag(lang));
 
-    private static LocalELangLibrary FlagOf(ELangType lang) => (LocalELangLibrary)(1 << (int)lang);
+    private static LocalELangLibrary GetFlag(ELangType lang) => (LocalELangLibrary)(1 << (int)lang);
 
     private static void Show(ELangType lang)
     {
         LangTypeStatic = lang;
-        Font.Language = LanguageInfo.TagOf(lang);
+        Font.Language = LanguageInfo.GetLanguageTag(lang);
     }
 
-    private static ELangType ChooseByDevice(LocalELangLibrary langLibrary, ELangType defaultLang)
+    private static ELangType ChooseDeviceLanguage(LocalELangLibrary langLibrary, ELangType defaultLang)
     {
         var code = AppInfoManager.Instance.GetLocaleLanguageCode();
         CLog.LangLog("系统语言：" + code);
@@ -186,18 +186,18 @@ public sealed class LangModule : FerroxModule
             CLog.LangLog("不属于5大语言，使用默认语言：" + defaultLang);
         // A device language that is not in the table counts as English.
         var wanted = found ?? ELangType.EN;
-        if (IsIn(langLibrary, wanted))
+        if (IsLanguageInLibrary(langLibrary, wanted))
             return found ?? defaultLang;
 
-        Log.Info($"本地未配置{FlagOf(wanted)}语言库，准备回退到默认语言库--{defaultLang}");
+        Log.Info($"本地未配置{GetFlag(wanted)}语言库，准备回退到默认语言库--{defaultLang}");
         var fallback = defaultLang;
-        if (wanted == ELangType.ZH_CN && IsIn(langLibrary, ELangType.ZH_TW))
+        if (wanted == ELangType.ZH_CN && IsLanguageInLibrary(langLibrary, ELangType.ZH_TW))
         {
             Log.Info("本地配置繁体语言库，简体手机使用繁体语言库");
             fallback = ELangType.ZH_TW;
         }
 
-        CLog.LangLog($"本地版本库没有当前语言[{FlagOf(wanted)}]：回退到默认语言[{fallback}]");
+        CLog.LangLog($"本地版本库没有当前语言[{GetFlag(wanted)}]：回退到默认语言[{fallback}]");
         return fallback;
     }
 }

@@ -3,7 +3,7 @@ namespace Ferrox;
 /// <summary>Finds one of the game's languages by its language tag, such as zh-CN, or by the number that the platform uses for it.</summary>
 internal static class LanguageInfo
 {
-    private const int NoCode = -1;
+    private const int UnknownCode = -1;
 
     // In the order of ELangType.
     private static readonly (string Tag, int[] Codes)[] Languages =
@@ -22,10 +22,10 @@ internal static class LanguageInfo
         return index < 0 ? null : (ELangType)index;
     }
 
-    public static string TagOf(ELangType language) => Languages[(int)language].Tag;
+    public static string GetLanguageTag(ELangType language) => Languages[(int)language].Tag;
 
     /// <param name="culture">A language with its country or script, such as zh-CN.</param>
-    public static int CodeOf(string culture)
+    public static int GetPlatformCode(string culture)
     {
         var parts = culture.Split('-', '_');
         var tag = parts[0] switch
@@ -35,9 +35,9 @@ internal static class LanguageInfo
             var other => other,
         };
         var index = Array.FindIndex(Languages, language => language.Tag == tag);
-        return index < 0 ? NoCode : Languages[index].Codes[0];
+        return index < 0 ? UnknownCode : Languages[index].Codes[0];
     }
 
     /// <summary>The country in the name of a culture, such as CN; empty if there is none.</summary>
-    public static string CountryOf(string culture) => culture.Split('-', '_').Skip(1).LastOrDefault(static part => part.Length == 2) ?? "";
+    public static string GetCountry(string culture) => culture.Split('-', '_').Skip(1).LastOrDefault(static part => part.Length == 2) ?? "";
 }

@@ -1,7 +1,7 @@
 namespace Ferrox;
 
 /// <summary>Shows a picture that is different in each language, on the image component of its object.</summary>
-public sealed class MLangImage : KeyedView, IUILang
+public sealed class MLangImage : LocalisedView, IUILang
 {
     /// <summary>Whether the image gets the size of each picture that it shows.</summary>
     public bool autoSetSize = true;
@@ -28,7 +28,7 @@ public sealed class MLangImage : KeyedView, IUILang
     }
 
     // Before OnStarted there is no image yet, and OnStarted itself shows the new key.
-    protected override void ShowNewKey()
+    protected override void OnKeyChanged()
     {
         if (target.IsAlive() && Find() is [var sprite, var atlas, ..])
             target.SetSprite(sprite, atlas, autoSetSize);

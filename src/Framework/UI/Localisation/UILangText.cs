@@ -1,7 +1,7 @@
 namespace Ferrox;
 
 /// <summary>Shows a text of the game.</summary>
-public sealed class UILangText : KeyedText
+public sealed class UILangText : LocalisedText
 {
     protected override string Find(string searchedKey) => FerroxEntry.GetModule<LangModule>().Get(searchedKey);
 }

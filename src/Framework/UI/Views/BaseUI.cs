@@ -11,7 +11,7 @@ public abstract class BaseUI : UIObject
     private const int WideSortingStep = 200;
 
     // The home screen's bars, such as the one with the player's gold, have sorting orders of 999 at most.
-    private const int AboveBars = 1000;
+    private const int AboveBarsSortingOrder = 1000;
 
     private object?[] _args = [];
     private AssetHandle? assetHandle;
@@ -33,7 +33,7 @@ public abstract class BaseUI : UIObject
     public int windowNum { get; private set; }
 
     /// <summary>Called when the window cannot open, see <see cref="UIModule.Ask"/>.</summary>
-    public Action? Unanswered { get; set; }
+    public Action? OnOpenFailed { get; set; }
 
     protected static UIModule Module => FerroxEntry.GetModule<UIModule>();
 
@@ -93,7 +93,7 @@ public abstract class BaseUI : UIObject
         // A template that is still loading must not appear, even if the close fails.
         m_isDispose = !isInstance;
         if (gameObject.IsAlive())
-            ClosingCover.Lay(gameObject);
+            ClosingCover.AddTo(gameObject);
         try
         {
             CloseBefore();
@@ -101,8 +101,8 @@ public abstract class BaseUI : UIObject
             yield return CloseAnim switch
             {
                 EUIAnim.Customize => UpdateManager.Instance.StartRoutine(CloseAnimCustomize()),
-                EUIAnim.None when gameObject.IsAlive() && gameObject.GetComponent<IClosingMotion>() is { } motion
-                    => UpdateManager.Instance.StartRoutine(motion.Close()),
+                EUIAnim.None when gameObject.IsAlive() && gameObject.GetComponent<IClosingAnimation>() is { } animation
+                    => UpdateManager.Instance.StartRoutine(animation.Close()),
                 _ => Module.UIAnim(gameObject, CloseAnim),
             };
             m_isDispose = true;
@@ -169,7 +169,7 @@ public abstract class BaseUI : UIObject
             ? (windowNum - 1) * WideSortingStep + FirstWideSortingOrder
             : (windowNum - 1) * SortingStep + FirstSortingOrder;
         // A window that covers the whole screen, and every window above it, must be drawn in front of the home screen's bars.
-        return Module.UIList.Values.Any(static window => window.CoversScreen) ? AboveBars + order : order;
+        return Module.UIList.Values.Any(static window => window.CoversScreen) ? AboveBarsSortingOrder + order : order;
     }
 
     private void OnTemplateLoaded(SceneObject? loaded)
@@ -189,7 +189,7 @@ public abstract class BaseUI : UIObject
             loaded.DestroyNow();
         assetHandle?.Release();
         if (isMissed)
-            Unanswered?.Invoke();
+            OnOpenFailed?.Invoke();
     }
 
     private bool TryBind(SceneObject loaded)

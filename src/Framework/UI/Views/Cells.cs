@@ -7,9 +7,9 @@ namespace Ferrox;
 public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
 {
     private readonly List<(SceneObject Object, TCell Cell)> made = [];
-    private readonly SceneObject pattern;
+    private readonly SceneObject cellTemplate;
     private readonly Transform place;
-    private int turn;
+    private int showCallNumber;
 
     /// <param name="list">The list. Its last child is the cell to copy. The copies are placed in the scrolled content of the list, or beside that cell if the list does not scroll.</param>
     /// <param name="pattern">The cell to copy, if it is not the last child of the list.</param>
@@ -17,7 +17,7 @@ public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
     {
         var content = list.GetComponent<ScrollView>()?.Content;
         place = content ?? list.Transform;
-        this.pattern = pattern ?? FindPattern(list, content);
+        this.cellTemplate = pattern ?? FindCellTemplate(list, content);
     }
 
     public int Count { get; private set; }
@@ -30,27 +30,27 @@ public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
     /// <param name="fill">Fills a cell with an entry. It is called again for the same cell whenever the list changes. So add listeners for a cell's buttons in the cell's Awake, and not here.</param>
     public void Show<TEntry>(IEnumerable<TEntry> entries, Action<TCell, TEntry> fill)
     {
-        var steps = ShowOneByOne(entries, fill);
+        var steps = ShowOnePerFrame(entries, fill);
         while (steps.MoveNext()) { }
     }
 
     /// <summary>As <see cref="Show"/>, but fills only one cell in each frame, so that large cells do not stop the game for a moment. Run it with <see cref="UIObject.Run"/>.</summary>
     /// <inheritdoc cref="Show"/>
-    public IEnumerator ShowOneByOne<TEntry>(IEnumerable<TEntry> entries, Action<TCell, TEntry> fill)
+    public IEnumerator ShowOnePerFrame<TEntry>(IEnumerable<TEntry> entries, Action<TCell, TEntry> fill)
     {
-        var own = ++turn;
+        var own = ++showCallNumber;
         Count = 0;
         foreach (var entry in entries)
         {
             if (Count == made.Count)
-                made.Add(Make());
+                made.Add(CreateCell());
             var (target, cell) = made[Count];
             Count++;
             target.SetActive(true);
             fill(cell, entry);
             yield return null;
             // Stops if another call has begun to show other entries in the meantime.
-            if (own != turn)
+            if (own != showCallNumber)
                 yield break;
         }
 
@@ -61,7 +61,7 @@ public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
     /// <summary>Destroys all cells. The next entries get new ones.</summary>
     public void Clear()
     {
-        turn++;
+        showCallNumber++;
         Count = 0;
         foreach (var (target, cell) in made)
         {
@@ -76,7 +76,7 @@ public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    private static SceneObject FindPattern(SceneObject list, Transform? content)
+    private static SceneObject FindCellTemplate(SceneObject list, Transform? content)
     {
         var last = list.Transform.LastChild;
         // Skips destroyed cells of an earlier list, which stay among the children until the end of the frame.
@@ -89,9 +89,9 @@ public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
         return last.SceneObject;
     }
 
-    private (SceneObject Object, TCell Cell) Make()
+    private (SceneObject Object, TCell Cell) CreateCell()
     {
-        var target = pattern.Clone(place);
+        var target = cellTemplate.Clone(place);
         if (typeof(TCell).IsAssignableTo(typeof(BaseItem)))
         {
             var item = Activator.CreateInstance<TCell>();
@@ -101,7 +101,7 @@ public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
 
         target.SetActive(true);
         var cell = target.GetComponentInChildren<TCell>(includeInactive: true)
-            ?? throw new FerroxException($"The cell '{pattern.Name}' has no {typeof(TCell).Name}.");
+            ?? throw new FerroxException($"The cell '{cellTemplate.Name}' has no {typeof(TCell).Name}.");
         return (target, cell);
     }
 }

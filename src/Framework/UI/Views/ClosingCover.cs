@@ -3,7 +3,7 @@ namespace Ferrox;
 /// <summary>An invisible cover that blocks taps on a closing window. Otherwise a button could give its reward again while the window fades out.</summary>
 internal static class ClosingCover
 {
-    public static void Lay(SceneObject window)
+    public static void AddTo(SceneObject window)
     {
         var cover = new SceneObject(nameof(ClosingCover), window.Transform, hasRect: true);
         cover.AddComponent<LayoutElement>().IgnoresLayout = true;

@@ -30,7 +30,7 @@ internal sealed class ConfirmDialog : UIObject
             button.GetComponentInChildren<Text>(includeInactive: true)?.Content = label;
         }
 
-        content?.Content = Question.Arrange(message);
+        content?.Content = Question.Format(message);
         gameObject.SetActive(true);
     }
 

@@ -4,15 +4,15 @@ namespace Ferrox;
 /// <remarks>Write questions so that the answer "no" (falseAction) changes nothing, because the button for this answer is highlighted.</remarks>
 public static class ConfirmTips
 {
-    private const int AboveAllCanvases = 10000;
+    private const int TopSortingOrder = 10000;
 
     /// <summary>Whether a message is open, so that the player still has to answer.</summary>
-    public static bool IsAsking => Current.Dialog is { IsAlive: true, gameObject.ActiveSelf: true };
+    public static bool IsOpen => Current.Dialog is { IsAlive: true, gameObject.ActiveSelf: true };
 
     private static Shown Current => PerGame<Shown>.Instance;
 
     /// <summary>Shows a message with one button. The button's label is a key of the language tables.</summary>
-    public static void ShowConfirm(string message, string buttonKey, Action? action) => Show(message, (ConfirmDialog.Third, TextOf(buttonKey), action));
+    public static void ShowConfirm(string message, string buttonKey, Action? action) => Show(message, (ConfirmDialog.Third, GetText(buttonKey), action));
 
     /// <summary>Shows a question with the buttons yes and no.</summary>
     public static void ShowConfirm(string message, Action? trueAction, Action? falseAction)
@@ -27,7 +27,7 @@ public static class ConfirmTips
 
     /// <summary>Shows a question with two buttons. Their labels are keys of the language tables.</summary>
     public static void ShowConfirm(string message, Action? trueAction, string trueKey, string falseKey, Action? falseAction)
-        => Show(message, (ConfirmDialog.True, TextOf(trueKey), trueAction), (ConfirmDialog.False, TextOf(falseKey), falseAction));
+        => Show(message, (ConfirmDialog.True, GetText(trueKey), trueAction), (ConfirmDialog.False, GetText(falseKey), falseAction));
 
     public static void CloseConfirm()
     {
@@ -38,7 +38,7 @@ public static class ConfirmTips
     public static void ShowLoadingUI()
     {
         if (!Current.Cover.IsAlive())
-            Current.Cover = Make("UI/LoadingUI");
+            Current.Cover = CreateDialogObject("UI/LoadingUI");
         Current.Cover?.SetActive(true);
     }
 
@@ -48,29 +48,29 @@ public static class ConfirmTips
             Current.Cover.SetActive(false);
     }
 
-    private static string TextOf(string key) => FerroxEntry.GetModule<LangModule>().Get(key);
+    private static string GetText(string key) => FerroxEntry.GetModule<LangModule>().Get(key);
 
     private static void Show(string message, params ReadOnlySpan<(string Button, string Label, Action? Action)> choices)
     {
         if (Current.Dialog is not { IsAlive: true })
-            Current.Dialog = Make("UI/ConfirmUI") is { } view ? new ConfirmDialog(view) : null;
+            Current.Dialog = CreateDialogObject("UI/ConfirmUI") is { } view ? new ConfirmDialog(view) : null;
         Current.Dialog?.Show(message, choices);
     }
 
-    private static SceneObject? Make(string template)
+    private static SceneObject? CreateDialogObject(string template)
     {
         var windows = FerroxEntry.GetModule<UIModule>();
-        return PackedAssets.Load<SceneObject>(template)?.Clone(windows.UIRoot is null ? NewCanvas() : windows._GetUINode(nameof(EUINode.UIStory)));
+        return PackedAssets.Load<SceneObject>(template)?.Clone(windows.UIRoot is null ? CreateCanvas() : windows._GetUINode(nameof(EUINode.UIStory)));
     }
 
     // A canvas for messages that are shown before the interface has its layers.
     // It outlives the scene, because the next scene may open while the player still reads.
-    private static Transform NewCanvas()
+    private static Transform CreateCanvas()
     {
         var canvas = new SceneObject(nameof(ConfirmTips), hasRect: true);
         Runtime.Current.Scenes.KeepAlive(canvas);
-        GameLife.Own(canvas);
-        canvas.AddComponent<Canvas>().SortingOrder = AboveAllCanvases;
+        GameLifetime.Own(canvas);
+        canvas.AddComponent<Canvas>().SortingOrder = TopSortingOrder;
         return canvas.Transform;
     }
 

@@ -9,5 +9,5 @@ public interface IUIoutlet
     IReadOnlyList<OutletInfo> OutletInfos { get; }
 
     /// <summary>The objects by their names. It throws if two objects have the same name, which is a mistake in the template.</summary>
-    Dictionary<string, SceneObject?> ReadObjects() => OutletInfos.ToDictionary(static info => info.Name, static info => info.Object);
+    Dictionary<string, SceneObject?> GetObjectsByName() => OutletInfos.ToDictionary(static info => info.Name, static info => info.Object);
 }

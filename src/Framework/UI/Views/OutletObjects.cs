@@ -13,7 +13,7 @@ public sealed class OutletObjects
             return;
         ownerName = owner.Name;
         if (owner.GetComponent<IUIoutlet>() is { } outlet)
-            outletMap = outlet.ReadObjects();
+            outletMap = outlet.GetObjectsByName();
         else
             CLog.Warning($"[{ownerName}]对象未挂载Outlet组件");
     }

@@ -4,6 +4,6 @@ namespace Ferrox;
 public static class Question
 {
     /// <summary>If the text has more than one line, shows the first one in large, bold letters with a space below.</summary>
-    public static string Arrange(string words)
+    public static string Format(string words)
         => words.Split('\n', 2) is [var asked, var rest] ? $"<size=72><b>{asked}</b></size><size=20>\n\n</size>{rest}" : words;
 }

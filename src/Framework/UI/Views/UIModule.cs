@@ -6,8 +6,8 @@ namespace Ferrox;
 public sealed class UIModule : FerroxModule
 {
     private const float UIScaleInTime = 0.5f;
-    private const float FadeOutTime = 0.35f;
-    private const float ScaleOutTime = 0.2f;
+    private const float FadeOutSeconds = 0.35f;
+    private const float ScaleOutSeconds = 0.2f;
     private const string CanvasTag = "FXUICanvas";
     private const string WindowFolder = "UI/";
 
@@ -62,19 +62,19 @@ public sealed class UIModule : FerroxModule
         UICamera = null;
         nodeCache.Clear();
         IsInitialized = false;
-        EndAll(static window => window.Dispose());
+        EndAllWindows(static window => window.Dispose());
     }
 
     /// <summary>Opens the window, which appears a few frames later. If it is already open, nothing changes, even with other arguments.</summary>
     public T? Show<T>(params object?[] args) where T : BaseUI, new() => (T?)Open(typeof(T).Name, static () => new T(), args);
 
-    /// <summary>As <see cref="Show"/>, but for a window whose answer the game needs. If the window cannot be opened, <paramref name="unanswered"/> is called.</summary>
-    public void Ask<T>(Action unanswered, params object?[] args) where T : BaseUI, new()
+    /// <summary>As <see cref="Show"/>, but for a window whose answer the game needs. If the window cannot be opened, <paramref name="onOpenFailed"/> is called.</summary>
+    public void Ask<T>(Action onOpenFailed, params object?[] args) where T : BaseUI, new()
     {
         if (Show<T>(args) is { } window)
-            window.Unanswered = unanswered;
+            window.OnOpenFailed = onOpenFailed;
         else
-            unanswered();
+            onOpenFailed();
     }
 
     /// <summary>As <see cref="Show"/>, but for a class whose name is only known at run time.</summary>
@@ -109,7 +109,7 @@ public sealed class UIModule : FerroxModule
     }
 
     /// <summary>As <see cref="CloseAll"/>, but immediately, without animations and events.</summary>
-    public void CloseAllNow() => EndAll(static window => window.CloseNow());
+    public void CloseAllNow() => EndAllWindows(static window => window.CloseNow());
 
     public void Refresh<T>() where T : BaseUI => GetUI<T>()?.Refresh();
 
@@ -153,8 +153,8 @@ public sealed class UIModule : FerroxModule
     {
         var seconds = anim switch
         {
-            EUIAnim.FadeOut => FadeOutTime,
-            EUIAnim.ScaleOut => ScaleOutTime,
+            EUIAnim.FadeOut => FadeOutSeconds,
+            EUIAnim.ScaleOut => ScaleOutSeconds,
             _ => UIScaleInTime,
         };
         yield return UpdateManager.Instance.StartRoutine(UIUtils.ObjectAnim(target, anim, seconds));
@@ -226,7 +226,7 @@ public sealed class UIModule : FerroxModule
         return windows;
     }
 
-    private void EndAll(Action<BaseUI> end)
+    private void EndAllWindows(Action<BaseUI> end)
     {
         foreach (var window in TakeAll())
             End(window, end);
@@ -267,7 +267,7 @@ public sealed class UIModule : FerroxModule
         {
             UIRoot = root.RectTransform;
             Fill(UIRoot, canvas?.Transform);
-            KeepDesignWidth(UIRoot);
+            LimitToDesignWidth(UIRoot);
             root.SetActive(true);
         }
 
@@ -275,7 +275,7 @@ public sealed class UIModule : FerroxModule
     }
 
     // On a screen that is wider than the design, windows keep to a column as wide as the design.
-    private void KeepDesignWidth(RectTransform root)
+    private void LimitToDesignWidth(RectTransform root)
     {
         if (!AppSetting.IsPortrait || !AppSetting.isHeightCtrWidthFixedWidth || canvas?.GetComponent<CanvasScaler>() is not { Match: 1 } scaler)
             return;

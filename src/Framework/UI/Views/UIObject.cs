@@ -12,7 +12,7 @@ public abstract class UIObject
     // The package loader's handles of this view's pictures, by the component that shows each picture.
     private Dictionary<EngineObject, AssetHandle>? dynamicHandles;
     private readonly Dictionary<string, object> lists = [];
-    private ViewWork? work;
+    private ViewLifetime? lifetime;
 
     /// <summary>The outlets by name.</summary>
     public Dictionary<string, SceneObject?> objectList { get; private set; } = [];
@@ -42,12 +42,12 @@ public abstract class UIObject
         var outlet = target.GetComponent<IUIoutlet>()
             ?? throw new FerroxException($"'{target.Name}' has no outlets, so {GetType().Name} cannot use it. "
                 + "In a window's template a cell needs OwnOutlets=\"true\".");
-        objectList = outlet.ReadObjects();
+        objectList = outlet.GetObjectsByName();
         // When the view is bound to another object, the work that it began for the last one must end.
         if (isInstance)
-            EndWork();
+            EndLifetime();
         gameObject = target;
-        work?.Follow(target);
+        lifetime?.Follow(target);
         transform = target.Transform;
         rectTransform = (transform as RectTransform)!;
         Normalize();
@@ -76,10 +76,11 @@ public abstract class UIObject
     public Cells<TCell> Cells<TCell>(string list, string? pattern = null) where TCell : class
     {
         if (lists.TryGetValue(list, out var known))
-            return known as Cells<TCell> ?? throw new FerroxException($"The list '{list}' of {GetType().Name} already has cells of another class than {typeof(TCell).Name}.");
+            return known as Cells<TCell>
+                ?? throw new FerroxException($"The list '{list}' of {GetType().Name} already has cells of another class than {typeof(TCell).Name}.");
         var cells = new Cells<TCell>(Find(list), pattern is null ? null : Find(pattern));
         lists.Add(list, cells);
-        AtEnd(() =>
+        CallOnDestroy(() =>
         {
             lists.Remove(list);
             cells.Clear();
@@ -103,19 +104,19 @@ public abstract class UIObject
     public T GetComponen<T>(string path, SceneObject parent) where T : class => GetComponen<T>(path, parent.Transform);
 
     /// <summary>Listens to an event until the view's object is destroyed.</summary>
-    public void Hear(string eventName, MsgDispatcher.EventHandler handler) => (work ??= BeginWork()).Hear(eventName, handler);
+    public void Listen(string eventName, MsgDispatcher.EventHandler handler) => (lifetime ??= BeginLifetime()).Listen(eventName, handler);
 
-    /// <summary>Listens to a message of the server until the view's object is destroyed: <c>Hear&lt;SC_TASK_GET_LIST&gt;(reply => …)</c>.</summary>
-    public void Hear<TMessage>(Action<TMessage> listener) where TMessage : class, IMessage => (work ??= BeginWork()).Hear(listener);
+    /// <summary>Listens to a message of the server until the view's object is destroyed: <c>Listen&lt;SC_TASK_GET_LIST&gt;(reply => …)</c>.</summary>
+    public void Listen<TMessage>(Action<TMessage> listener) where TMessage : class, IMessage => (lifetime ??= BeginLifetime()).Listen(listener);
 
     /// <summary>Calls back in every frame until the view's object is destroyed, even while the object is inactive.</summary>
-    public void EveryFrame(UpdateHandle step) => (work ??= BeginWork()).EveryFrame(step);
+    public void CallEveryFrame(UpdateHandle step) => (lifetime ??= BeginLifetime()).CallEveryFrame(step);
 
     /// <summary>Runs a routine. It is stopped when the view's object is destroyed, but not when the object is deactivated.</summary>
-    public Routine Run(IEnumerator routine) => (work ??= BeginWork()).Run(routine);
+    public Routine Run(IEnumerator routine) => (lifetime ??= BeginLifetime()).Run(routine);
 
     /// <summary>Calls this action when the view's object has been destroyed.</summary>
-    public void AtEnd(Action ending) => (work ??= BeginWork()).AtEnd(ending);
+    public void CallOnDestroy(Action ending) => (lifetime ??= BeginLifetime()).CallAtEnd(ending);
 
     public void HideAllObject()
     {
@@ -131,11 +132,11 @@ public abstract class UIObject
 
     /// <summary>Shows a sprite; only for the package loader. The sprite stays loaded until another one replaces it, or until <see cref="ReleaseDynamicResLoad"/> is called.</summary>
     public void SetSprite(Image target, string spriteName, string atlasName, bool setNativeSize = false)
-        => Hold(target, () => target.SetSpriteForNewRes(spriteName, atlasName, setNativeSize, autoRelease: false));
+        => ReplaceDynamicHandle(target, () => target.SetSpriteForNewRes(spriteName, atlasName, setNativeSize, autoRelease: false));
 
     /// <inheritdoc cref="SetSprite(Image, string, string, bool)"/>
     public void SetSprite(SpriteRenderer target, string spriteName, string atlasName, bool setNativeSize = false)
-        => Hold(target, () => target.SetSpriteImageForNewRes(spriteName, atlasName, setNativeSize, autoRelease: false));
+        => ReplaceDynamicHandle(target, () => target.SetSpriteImageForNewRes(spriteName, atlasName, setNativeSize, autoRelease: false));
 
     public void ReleaseDynamicResLoad()
     {
@@ -155,7 +156,7 @@ public abstract class UIObject
 
     public virtual void Dispose()
     {
-        EndWork();
+        EndLifetime();
         gameObject = null!;
         transform = null!;
         objectList.Clear();
@@ -183,9 +184,9 @@ public abstract class UIObject
             gameObject.SetVisible(visible);
     }
 
-    private ViewWork BeginWork()
+    private ViewLifetime BeginLifetime()
     {
-        var begun = new ViewWork();
+        var begun = new ViewLifetime();
         if (isInstance)
             begun.Follow(gameObject);
         else if (m_isDispose)
@@ -193,15 +194,15 @@ public abstract class UIObject
         return begun;
     }
 
-    private void EndWork()
+    private void EndLifetime()
     {
-        work?.End();
-        work = null;
+        lifetime?.End();
+        lifetime = null;
     }
 
-    private void Hold(EngineObject target, Func<AssetHandle?> load)
+    private void ReplaceDynamicHandle(EngineObject target, Func<AssetHandle?> load)
     {
-        if (!LoaderFamily.Packages.Demand("仅支持新资源加载"))
+        if (!ContentLoader.PackageLoader.CheckInUse("仅支持新资源加载"))
             return;
 
         // The new picture is loaded before the old one is released, so that an atlas that has both stays loaded.

@@ -3,7 +3,7 @@ namespace Ferrox;
 /// <summary>Moves a panel away from the notch of very long screens.</summary>
 public sealed class AdaptiveBangs : Component
 {
-    private const float LongestWithoutNotch = 2;
+    private const float MaxAspectWithoutNotch = 2;
     private const float NotchHeight = 85;
 
     /// <summary>Whether to move the edge of this panel. Otherwise the notch is only measured for other code.</summary>
@@ -19,7 +19,7 @@ public sealed class AdaptiveBangs : Component
     public void AdaptBangs(float screenRatio)
     {
         currScreenRote = screenRatio;
-        var inset = screenRatio > LongestWithoutNotch ? NotchHeight : 0;
+        var inset = screenRatio > MaxAspectWithoutNotch ? NotchHeight : 0;
         CLog.ReleaseLog("宽高比：" + screenRatio);
         CLog.ReleaseLog("刘海屏适配高度:" + inset);
         AppSetting.BangsPixel = inset;

@@ -22,9 +22,9 @@ public sealed class ButtonScale : Component, IPointerEnter, IPointerExit, IPoint
     [TemplateField] private Vector3 hover = Vector3.One;
     [TemplateField] private Vector3 pressed = new(0.8f);
     private Vector3? startScale;
-    private Vector3 shownScale;
+    private Vector3 animatedScale;
     private Tween? running;
-    private Tween? pulse;
+    private Tween? pulseTween;
     private bool isPressed;
 
     private Transform Target => tweenTarget.IsAlive() ? tweenTarget : tweenTarget = Transform;
@@ -50,8 +50,8 @@ public sealed class ButtonScale : Component, IPointerEnter, IPointerExit, IPoint
     /// <summary>Plays one short pulse. Calls during a pulse are ignored.</summary>
     public void OnHold()
     {
-        if (IsRepeating && pulse is not { IsDone: false })
-            pulse = ScaleTo(pressed, PulseSeconds)?.OnFinished(() => pulse = ScaleTo(hover, PulseSeconds));
+        if (IsRepeating && pulseTween is not { IsDone: false })
+            pulseTween = ScaleTo(pressed, PulseSeconds)?.OnFinished(() => pulseTween = ScaleTo(hover, PulseSeconds));
     }
 
     protected override void OnStarted() => Capture();
@@ -95,11 +95,11 @@ public sealed class ButtonScale : Component, IPointerEnter, IPointerExit, IPoint
     private Tween? ScaleTo(Vector3 end, float seconds)
     {
         running?.Kill();
-        shownScale = Target.LocalScale;
-        if (shownScale == Vector3.Zero)
+        animatedScale = Target.LocalScale;
+        if (animatedScale == Vector3.Zero)
             return null;
         running = Tween
-            .To(this, end, seconds, static on => on.shownScale, static (on, scale) => on.Show(scale))
+            .To(this, end, seconds, static on => on.animatedScale, static (on, scale) => on.Show(scale))
             .Ease(Easing.QuadInOut);
         return running;
     }
@@ -107,9 +107,9 @@ public sealed class ButtonScale : Component, IPointerEnter, IPointerExit, IPoint
     private void Show(Vector3 scale)
     {
         // If other code has changed the target's scale meanwhile, the animation ends and leaves the scale alone.
-        if (Target.LocalScale != shownScale)
+        if (Target.LocalScale != animatedScale)
             running!.Kill();
         else
-            Target.LocalScale = shownScale = scale;
+            Target.LocalScale = animatedScale = scale;
     }
 }

@@ -37,14 +37,14 @@ public abstract class LongPress : Component, IPointerDown, IPointerUp, IPointerE
     protected override void OnFrame()
     {
         // The events do not always tell that the finger or mouse button was released, so the input itself is checked.
-        IsPointerDown = IsPointerDown && IsHeld();
+        IsPointerDown = IsPointerDown && IsFingerDown();
         if (!IsPointerDown || IsTriggered || Time.Now - timePressStarted <= durationThreshold)
             return;
         IsTriggered = true;
         onLongPress.Invoke();
     }
 
-    private bool IsHeld()
+    private bool IsFingerDown()
     {
         foreach (var touch in Input.Touches)
             if (touch.Finger == finger)

@@ -19,32 +19,32 @@ public sealed class TextVerticalGradientThreeColor : MeshEffect
     /// <summary>Multiplies the colours' channels as whole bytes. Even with white, the result is therefore a little darker.</summary>
     public static Color Multiply(Color left, Color right)
     {
-        var (a, b) = (left.Packed, right.Packed);
-        return Color.FromBytes(Channel(0), Channel(8), Channel(16), Channel(24));
+        var (a, b) = (left.PackedRgba, right.PackedRgba);
+        return Color.FromBytes(MultiplyChannel(0), MultiplyChannel(8), MultiplyChannel(16), MultiplyChannel(24));
 
-        int Channel(int shift) => (int)((a >> shift & 255) * (b >> shift & 255) >> 8);
+        int MultiplyChannel(int shift) => (int)((a >> shift & 255) * (b >> shift & 255) >> 8);
     }
 
-    public override void Modify(UiMesh mesh)
+    public override void ModifyMesh(UiMesh mesh)
     {
         ReadOnlySpan<(float Height, uint Color)> cuts =
-            [(0.85f, colorTop.Packed), (0.5f, colorCenterTop.Packed), (0.3f, colorCenter.Packed), (0.1f, colorBottomTop.Packed)];
+            [(0.85f, colorTop.PackedRgba), (0.5f, colorCenterTop.PackedRgba), (0.3f, colorCenter.PackedRgba), (0.1f, colorBottomTop.PackedRgba)];
         var letterCount = mesh.Quads.Length;
         mesh.Add(mesh.Count * (BandsPerLetter - 1));
         var quads = mesh.Quads;
         // The loop begins at the last letter. Each letter becomes several bands, which would otherwise overwrite the next letters in the array.
         for (var i = letterCount - 1; i >= 0; i--)
-            Cut(quads[i], cuts, quads.Slice(i * BandsPerLetter, BandsPerLetter));
+            CutIntoBands(quads[i], cuts, quads.Slice(i * BandsPerLetter, BandsPerLetter));
     }
 
-    private static void Cut(UiQuad letter, ReadOnlySpan<(float Height, uint Color)> cuts, Span<UiQuad> bands)
+    private static void CutIntoBands(UiQuad letter, ReadOnlySpan<(float Height, uint Color)> cuts, Span<UiQuad> bands)
     {
         var rest = letter;
         for (var i = 0; i < cuts.Length; i++)
         {
             var (height, color) = cuts[i];
-            var left = CutEdge(letter.UpperLeft, letter.LowerLeft, height, color);
-            var right = CutEdge(letter.UpperRight, letter.LowerRight, height, color);
+            var left = InterpolateEdge(letter.UpperLeft, letter.LowerLeft, height, color);
+            var right = InterpolateEdge(letter.UpperRight, letter.LowerRight, height, color);
             bands[i] = rest with { LowerLeft = left, LowerRight = right };
             (rest.UpperLeft, rest.UpperRight) = (left, right);
         }
@@ -53,7 +53,7 @@ public sealed class TextVerticalGradientThreeColor : MeshEffect
     }
 
     // The cut lies straight below the upper corner, even in slanted letters.
-    private static UiVertex CutEdge(in UiVertex upper, in UiVertex lower, float height, uint color) => new()
+    private static UiVertex InterpolateEdge(in UiVertex upper, in UiVertex lower, float height, uint color) => new()
     {
         Position = new Vector3(upper.Position.X, float.Lerp(lower.Position.Y, upper.Position.Y, height), 0),
         Uv = Vector2.Lerp(lower.Uv, upper.Uv, height),

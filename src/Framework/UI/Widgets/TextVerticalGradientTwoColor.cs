@@ -9,7 +9,7 @@ public sealed class TextVerticalGradientTwoColor : MeshEffect
     /// <summary>The height at which the colours are mixed equally, from 0 at the bottom to 1 at the top.</summary>
     public float center = 0.5f;
 
-    public override void Modify(UiMesh mesh)
+    public override void ModifyMesh(UiMesh mesh)
     {
         var (bottom, top) = (float.PositiveInfinity, float.NegativeInfinity);
         foreach (ref readonly var corner in mesh.Corners)
@@ -17,24 +17,24 @@ public sealed class TextVerticalGradientTwoColor : MeshEffect
         // Avoids a division by zero for a text without height.
         var height = top > bottom ? top - bottom : 1;
         foreach (ref var corner in mesh.Corners)
-            corner.Color = ColorAt((corner.Position.Y - bottom) / height);
+            corner.Color = GetColorAt((corner.Position.Y - bottom) / height);
     }
 
-    private uint ColorAt(float share)
+    private uint GetColorAt(float share)
     {
-        var (first, second) = (bottomColor.Packed, topColor.Packed);
+        var (first, second) = (bottomColor.PackedRgba, topColor.PackedRgba);
         if (center is 0 or 1)
             return center == 0 ? first : second;
-        var middle = Mix(first, second, 0.5f);
-        return share < center ? Mix(first, middle, share / center) : Mix(middle, second, (share - center) / (1 - center));
+        var middle = LerpColor(first, second, 0.5f);
+        return share < center ? LerpColor(first, middle, share / center) : LerpColor(middle, second, (share - center) / (1 - center));
     }
 
-    private static uint Mix(uint from, uint to, float share)
+    private static uint LerpColor(uint from, uint to, float share)
     {
         share = Math.Clamp(share, 0, 1);
-        return Channel(0) | Channel(8) | Channel(16) | Channel(24);
+        return LerpChannel(0) | LerpChannel(8) | LerpChannel(16) | LerpChannel(24);
 
-        uint Channel(int shift)
+        uint LerpChannel(int shift)
         {
             float start = from >> shift & 255;
             return (uint)(start + ((to >> shift & 255) - start) * share) << shift;

@@ -3,37 +3,37 @@ namespace Ferrox;
 /// <content>Effects such as gray or light, for which images use shared materials.</content>
 public static partial class UIExtension
 {
-    private const string Gray = "Materials/UIGray";
-    private const string MarkGray = "Materials/UIMarkGray";
+    private const string GrayMaterialPath = "Materials/UIGray";
+    private const string MarkGrayMaterialPath = "Materials/UIMarkGray";
     private const string Light = "Materials/UILight";
     private const string Flash = "Materials/UIFlash";
-    private const float UsualBrightness = 1.5f;
+    private const float DefaultBrightness = 1.5f;
 
-    public static void SetGray(this Image image, bool isOn) => image.Material = Find(Gray, isOn);
+    public static void SetGray(this Image image, bool isOn) => image.Material = Find(GrayMaterialPath, isOn);
 
     /// <summary>Makes all graphics below this object gray. Meanwhile they have no outlines and shadows.</summary>
     public static void SetGray(this SceneObject target, bool isOn)
     {
-        Show(target, Find(Gray, isOn));
+        Show(target, Find(GrayMaterialPath, isOn));
         foreach (var copies in target.GetComponentsInChildren<CopyEffect>())
             copies.Enabled = !isOn;
     }
 
-    public static void SetGray(this Button button, bool isOn) => Show(button, Find(Gray, isOn));
+    public static void SetGray(this Button button, bool isOn) => Show(button, Find(GrayMaterialPath, isOn));
 
     /// <summary>Makes the image gray and darker.</summary>
-    public static void SetGrayByUIMark(this Image image, bool isOn) => image.Material = Find(MarkGray, isOn);
+    public static void SetGrayByUIMark(this Image image, bool isOn) => image.Material = Find(MarkGrayMaterialPath, isOn);
 
     /// <inheritdoc cref="SetGrayByUIMark(Image, bool)"/>
-    public static void SetGrayByUIMark(this SceneObject target, bool isOn) => Show(target, Find(MarkGray, isOn));
+    public static void SetGrayByUIMark(this SceneObject target, bool isOn) => Show(target, Find(MarkGrayMaterialPath, isOn));
 
     /// <summary>Does nothing, because buttons show by themselves that they are disabled.</summary>
     public static void SetGrayButton(this Button button, bool isOn) { }
 
     /// <summary>Brightens the image. All brightened images share one material, so the latest brightness applies to all of them.</summary>
-    public static void SetLight(this Image image, bool isOn, float brightness = UsualBrightness) => image.Material = FindLight(isOn, brightness);
+    public static void SetLight(this Image image, bool isOn, float brightness = DefaultBrightness) => image.Material = GetLightMaterial(isOn, brightness);
 
-    public static void SetLight(this Button button, bool isOn) => Show(button, FindLight(isOn, UsualBrightness));
+    public static void SetLight(this Button button, bool isOn) => Show(button, GetLightMaterial(isOn, DefaultBrightness));
 
     public static void Setflash(this Image image, bool isOn) => image.Material = Find(Flash, isOn);
 
@@ -43,7 +43,7 @@ public static partial class UIExtension
 
     private static Material? Find(string path, bool isOn) => isOn ? PackedAssets.Load<Material>(path) : null;
 
-    private static Material? FindLight(bool isOn, float brightness)
+    private static Material? GetLightMaterial(bool isOn, float brightness)
     {
         var light = Find(Light, isOn);
         light?.Values.SetFloat("_Bright", brightness);
@@ -58,12 +58,12 @@ public static partial class UIExtension
 
     private static void Show(Button button, Material? material)
     {
-        if (OwnImage(button) is { } own)
+        if (GetButtonImage(button) is { } own)
             own.Material = material;
         foreach (var image in button.SceneObject.GetComponentsInChildren<Image>())
             image.Material = material;
     }
 
     // The picture that a button uses as its own need not be a child of the button, so it is found separately.
-    private static Image? OwnImage(Button button) => (button.TargetGraphic ?? button.GetComponent<Graphic>()) as Image;
+    private static Image? GetButtonImage(Button button) => (button.TargetGraphic ?? button.GetComponent<Graphic>()) as Image;
 }

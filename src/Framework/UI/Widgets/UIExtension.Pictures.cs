@@ -5,23 +5,23 @@ public static partial class UIExtension
 {
     /// <summary>Shows a sprite. If the atlas does not have the sprite, the image becomes empty. If there is no such atlas, the image does not change.</summary>
     public static void SetSprite(this Image image, string spriteName, string atlasName, bool setNativeSize = false)
-        => LoadAtlas(image, atlasName, Showing(image, spriteName, setNativeSize));
+        => LoadAtlas(image, atlasName, CreateSpriteSetter(image, spriteName, setNativeSize));
 
     /// <summary>As <see cref="SetSprite"/>, without waiting in the queue.</summary>
     public static void SetSpriteNow(this Image image, string spriteName, string atlasName, bool setNativeSize = false)
-        => LoadAtlas(image, atlasName, Showing(image, spriteName, setNativeSize), isUrgent: true);
+        => LoadAtlas(image, atlasName, CreateSpriteSetter(image, spriteName, setNativeSize), isUrgent: true);
 
     /// <summary>Shows a sprite; only for the package loader. The caller has to release the handle, unless it is released automatically when the sprite is shown.</summary>
     public static AssetHandle? SetSpriteForNewRes(this Image image, string spriteName, string atlasName, bool setNativeSize, bool autoRelease)
-        => IsNewResInUse() ? LoadAtlas(image, atlasName, Showing(image, spriteName, setNativeSize), isReleased: autoRelease) : null;
+        => CheckPackageLoaderInUse() ? LoadAtlas(image, atlasName, CreateSpriteSetter(image, spriteName, setNativeSize), isReleased: autoRelease) : null;
 
     public static void SetSpriteImage(this SpriteRenderer renderer, string spriteName, string atlasName)
-        => LoadAtlas(renderer, atlasName, Showing(renderer, spriteName));
+        => LoadAtlas(renderer, atlasName, CreateSpriteSetter(renderer, spriteName));
 
     /// <inheritdoc cref="SetSpriteForNewRes"/>
     /// <param name="setNativeSize">Not used, because renderers always show a sprite in its own size.</param>
     public static AssetHandle? SetSpriteImageForNewRes(this SpriteRenderer renderer, string spriteName, string atlasName, bool setNativeSize, bool autoRelease)
-        => IsNewResInUse() ? LoadAtlas(renderer, atlasName, Showing(renderer, spriteName), isReleased: autoRelease) : null;
+        => CheckPackageLoaderInUse() ? LoadAtlas(renderer, atlasName, CreateSpriteSetter(renderer, spriteName), isReleased: autoRelease) : null;
 
     /// <summary>Shows a whole texture, by its name below "Textures/".</summary>
     public static void SetTexturesSprite(this Image image, string path, bool setNativeSize = false)
@@ -46,7 +46,7 @@ public static partial class UIExtension
             image.Texture = loaded.AssetObject as Texture;
     }
 
-    private static bool IsNewResInUse() => LoaderFamily.Packages.Demand("此接口只支持新资源加载");
+    private static bool CheckPackageLoaderInUse() => ContentLoader.PackageLoader.CheckInUse("此接口只支持新资源加载");
 
     private static AssetHandle? LoadAtlas(EngineObject target, string atlasName, Action<SpriteAtlas> show, bool isUrgent = false, bool isReleased = false)
     {
@@ -84,10 +84,10 @@ public static partial class UIExtension
         });
     }
 
-    private static Action<SpriteAtlas> Showing(Image image, string spriteName, bool setNativeSize)
+    private static Action<SpriteAtlas> CreateSpriteSetter(Image image, string spriteName, bool setNativeSize)
         => atlas => Show(image, atlas.GetSprite(spriteName), setNativeSize);
 
-    private static Action<SpriteAtlas> Showing(SpriteRenderer renderer, string spriteName) => atlas => renderer.Sprite = atlas.GetSprite(spriteName);
+    private static Action<SpriteAtlas> CreateSpriteSetter(SpriteRenderer renderer, string spriteName) => atlas => renderer.Sprite = atlas.GetSprite(spriteName);
 
     private static void Show(Image image, Sprite? sprite, bool setNativeSize)
     {

@@ -22,24 +22,24 @@ public sealed class AutoLoadEffect : Component
     protected override void OnCreated()
     {
         if (AwakeLoad)
-            Begin();
+            ShowOrSchedule();
     }
 
     protected override void OnStarted()
     {
         if (!AwakeLoad)
-            Begin();
+            ShowOrSchedule();
     }
 
-    private void Begin()
+    private void ShowOrSchedule()
     {
         if (LoadDelay <= 0)
             Show();
         else
-            UpdateManager.Instance.StartRoutine(ShowLater());
+            UpdateManager.Instance.StartRoutine(ShowAfterDelay());
     }
 
-    private IEnumerator ShowLater()
+    private IEnumerator ShowAfterDelay()
     {
         yield return Wait.Seconds(LoadDelay);
         if (this.IsAlive())

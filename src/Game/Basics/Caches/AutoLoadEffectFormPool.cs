@@ -9,7 +9,7 @@ public sealed class AutoLoadEffectFormPool : Component
 
     public LoadEffectData led = new();
 
-    private bool hasBegun;
+    private bool hasStartedShowing;
     private bool isShown;
 
     // If the component is disabled and enabled again while its effect is shown, Show doesn't remove the effect when its time is over.
@@ -17,18 +17,18 @@ public sealed class AutoLoadEffectFormPool : Component
     {
         isShown = false;
         if (led.AwakeLoad)
-            Begin();
+            StartShowing();
     }
 
-    protected override void OnStarted() => Begin();
+    protected override void OnStarted() => StartShowing();
 
     protected override void OnDestroyed() => isShown = false;
 
-    private void Begin()
+    private void StartShowing()
     {
-        if (hasBegun)
+        if (hasStartedShowing)
             return;
-        hasBegun = true;
+        hasStartedShowing = true;
         UpdateManager.Instance.StartRoutine(Show());
     }
 

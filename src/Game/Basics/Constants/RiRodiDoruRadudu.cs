@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class RiRodiDoruRadudu : SingletonComponent<RiRodiDoruRadudu>
 {
     private const string AccountKey = "UserName";
-    private const string InputObject = "Main/EventSystem";
+    private const string InputObjectPath = "Main/EventSystem";
 
     public LoginEnum qd_Local = LoginEnum.内网;
     public LoginEnum qd_Out = LoginEnum.谷歌;
@@ -33,7 +33,7 @@ public sealed class RiRodiDoruRadudu : SingletonComponent<RiRodiDoruRadudu>
 
     /// <summary>The source of the touches that steer the player's ship. Each game has its own.</summary>
     public InputSource InputOverride
-        => field.IsAlive() ? field : field = (Runtime.Current.Scenes.Find(InputObject) ?? SceneObject).AddComponent<InputSource>();
+        => field.IsAlive() ? field : field = (Runtime.Current.Scenes.Find(InputObjectPath) ?? SceneObject).AddComponent<InputSource>();
 
     /// <summary>Calls <see cref="ResetUserName"/>; for buttons in templates.</summary>
     public void ResetUserName1() => ResetUserName(null);
@@ -59,7 +59,7 @@ public sealed class RiRodiDoruRadudu : SingletonComponent<RiRodiDoruRadudu>
             Preferences.Set(AccountKey, account);
         }
 
-        CLog.Log("游客获取设备，登录的账号:", new PrivateText(account));
+        CLog.Log("游客获取设备，登录的账号:", new RedactedText(account));
         return account;
     }
 

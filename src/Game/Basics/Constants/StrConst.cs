@@ -29,12 +29,12 @@ public static class StrConst
     public const string RedDot_FreePack_ = "RedDot_FreePack_";
     public const string RedDot_ADPack = "RedDot_ADPack";
     public const string RedDot_VIPPack = "RedDot_DailyPack";
-    public const string RedDot_Seen = "RedDot_Seen_";
+    public const string RedDotSeenPrefix = "RedDot_Seen_";
     public const string RedDot_Reset = "RedDot_Reset";
     public const string DailySweepCount = "DailySweepCount_";
     public const string MissionRewardADnum = "MissionRewardADnum_";
     public const string InfinityBoxCount = "InfinityBoxCount";
-    public const string InfinityBoxWaiting = "InfinityBoxWaiting";
+    public const string PendingInfinityBoxCount = "InfinityBoxWaiting";
     public const string InfintyDif = "icon_nandu{0}";
     public const string InfintyDifSelect = "icon_nandu{0}xz";
     public const string MissionFinishRwd_ = "MissionFinishRwd_";
@@ -61,7 +61,7 @@ public static class StrConst
     public const string RedDot_Shop_Special = "RedDot_Shop_Special";
     public const string SetMyColor = "<color={0}>{1}</color>";
     public const string SetMyTips = "<color={0}>{1}</color>：{2}%";
-    public const string ProductBought = "PB";
+    public const string ProductBoughtCountPrefix = "PB";
     public const string PurchaseCount = nameof(PurchaseCount);
     public const string PurchaseCountUSA = nameof(PurchaseCountUSA);
     public const string DailySourceGoodsPrefix = "DSGoods_";
@@ -91,7 +91,7 @@ public static class StrConst
     public const string EquipmentBoxCountLarge = "EBPBoxCountLarge";
     public const string IsEBoxLargeFree = "IsEBoxLargeFree";
     public const string EquipmentBoxLuckyValue = "EquipmentBoxLuckyValue_";
-    public const string EquipmentBoxRewardLuck = "EquipmentBoxRewardLuck";
+    public const string EquipmentBoxRewardSeed = "EquipmentBoxRewardLuck";
     public const string EquipmentBoxPorgressRewardID = "EquipmentBoxPorgressRewardID";
     public const string EquipmentBoxPorgressRewardNum = "EquipmentBoxPorgressRewardNum";
     public const string EquipmentBoxPorgressRewardCount = "EquipmentBoxPorgressRewardCount";
@@ -109,7 +109,7 @@ public static class StrConst
     public const string D_ADGoldTimes = "D_ADGoldTimes";
     public const string DailyEnergyObtainCount = "DailyEnergyObtainCount";
     public const string DailyFuelObtainCount = "DailyFuelObtainCount";
-    public const string VideoUses = "VideoUses_";
+    public const string VideoUseCountPrefix = "VideoUses_";
     public const string PvpDailyFreeBattleCount = "PvpDailyFreeBattleCount";
     public const string PvpDailyGetRewardCount = "PvpDailyGetRewardCount";
     public const string DailyLoginGame = "DailyLoginGame";
@@ -186,7 +186,7 @@ public static class StrConst
     public const string CurStepRwdProgress_ = "CurStepRwdProgress_";
     public const string StepPackState_ = "StepPackState_";
     public const string PPObtainState = "PPObtainState";
-    public const string PPRewardsLeft = "PPRewardsLeft";
+    public const string PrivilegeRewardsLeft = "PPRewardsLeft";
     public const string DailyGetExpLeftTimes = "DailyGetExpLeftTimes";
     public const string RechargeTag = "RechargeTag";
     public const string RechargeState = "RechargeState";
@@ -238,7 +238,7 @@ public static class StrConst
     public const string Cdkey_IsEnter = "Cdkey_IsEnter";
 
     /// <summary>The beginning of the key that marks a gift code as used by the player; the number of the code follows.</summary>
-    public const string Cdkey_Taken = "Cdkey_Taken_";
+    public const string GiftCodeUsedPrefix = "Cdkey_Taken_";
     public const string Community_IsEnter = "Community_IsEnter";
     public const string PieceFree = "PieceFree";
     public const string PiecePack = "PiecePack";

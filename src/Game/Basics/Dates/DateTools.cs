@@ -24,19 +24,21 @@ public static class DateTools
 
     /// <summary>Returns the timestamp of a date. A date that isn't marked as UTC counts as local time.</summary>
     public static long ConvertDateTimeToLong_Local(DateTime date)
-        => SecondsTo(date.Kind == DateTimeKind.Utc ? TimeZoneInfo.ConvertTimeFromUtc(date, Time.LocalZone) : date);
+        => ToUnixSeconds(date.Kind == DateTimeKind.Utc ? TimeZoneInfo.ConvertTimeFromUtc(date, Time.LocalTimeZone) : date);
 
     /// <summary>Returns the Unix time of a date in UTC.</summary>
     /// <exception cref="ArgumentException">The date is marked as local.</exception>
     public static long ConvertDateTimeToLong_UTC(DateTime date)
-        => date.Kind == DateTimeKind.Local ? throw new ArgumentException("The date is marked as local, but should be in UTC.", nameof(date)) : SecondsTo(date);
+        => date.Kind == DateTimeKind.Local
+            ? throw new ArgumentException("The date is marked as local, but should be in UTC.", nameof(date))
+            : ToUnixSeconds(date);
 
     /// <summary>Converts seconds or milliseconds since 1970 to a date: a timestamp to local time, Unix time to UTC.</summary>
     public static DateTime StampToDatetime(long count, bool inMilliseconds)
         => inMilliseconds ? StartTime_UTC.AddMilliseconds(count) : StartTime_UTC.AddSeconds(count);
 
     /// <summary>Returns the timestamp of the last midnight.</summary>
-    public static long GetNowZero() => SecondsTo(GetNowDate());
+    public static long GetNowZero() => ToUnixSeconds(GetNowDate());
 
     /// <summary>Returns a timestamp that lies this many days, hours, minutes and seconds after the last midnight.</summary>
     public static long GetNowZero(int days, int hours, int minutes, int seconds)
@@ -52,13 +54,13 @@ public static class DateTools
     public static bool CheckPassTime(long start, int duration) => start + duration < GetCurrentTotalSecond_Long();
 
     /// <summary>Writes a duration as "01:02:05"; from one day on as "5 d 14 h" in the player's language.</summary>
-    public static string FormatToDay(long seconds) => WriteDays(seconds) ?? $"{seconds / 3600:00}:{seconds / 60 % 60:00}:{seconds % 60:00}";
+    public static string FormatToDay(long seconds) => FormatDaysAndHours(seconds) ?? $"{seconds / 3600:00}:{seconds / 60 % 60:00}:{seconds % 60:00}";
 
     /// <summary>Writes a duration as <see cref="FormatToDay"/> does, but with fewer digits: "1:02:05".</summary>
-    public static string SetLeftTime(long seconds) => WriteDays(seconds) ?? $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}";
+    public static string SetLeftTime(long seconds) => FormatDaysAndHours(seconds) ?? $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}";
 
     /// <summary>Writes a duration without seconds, in the player's language: "5m", "1h" or "1h5m"; from one day on as "5 d 14 h".</summary>
-    public static string SecondToHoursWithoutSecond(long seconds) => WriteDays(seconds) ?? (seconds / 3600, seconds / 60 % 60) switch
+    public static string SecondToHoursWithoutSecond(long seconds) => FormatDaysAndHours(seconds) ?? (seconds / 3600, seconds / 60 % 60) switch
     {
         (0, var minutes) => Write("FormatTime_Minutes", minutes),
         (var hours, 0) => Write("FormatTime_Hours", hours),
@@ -66,9 +68,9 @@ public static class DateTools
     };
 
     // Never converts between local time and UTC, whatever DateTime.Kind says.
-    private static long SecondsTo(DateTime date) => (date - StartTime).Ticks / TimeSpan.TicksPerSecond;
+    private static long ToUnixSeconds(DateTime date) => (date - StartTime).Ticks / TimeSpan.TicksPerSecond;
 
-    private static string? WriteDays(long seconds) => (seconds / SecondsPerDay, seconds % SecondsPerDay / 3600) switch
+    private static string? FormatDaysAndHours(long seconds) => (seconds / SecondsPerDay, seconds % SecondsPerDay / 3600) switch
     {
         ( < 1, _) => null,
         (var days, 0) => Write("FormatTime_Days", days),

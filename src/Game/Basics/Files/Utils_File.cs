@@ -5,8 +5,8 @@ namespace Proj_pavik;
 /// <summary>Works with local files and folders. If a file can't be read, written or deleted, the methods log that and return nothing; if it can't be copied or listed, they throw.</summary>
 public static class Utils_File
 {
-    private const string EveryEnding = "*";
-    private const string DescriptionEnding = ".meta";
+    private const string AnyExtension = "*";
+    private const string MetaExtension = ".meta";
 
     public static bool CheckDirectoryExists(string path) => Directory.Exists(path);
 
@@ -76,7 +76,7 @@ public static class Utils_File
     }
 
     /// <summary>Deletes the files directly in the folder that have this extension, in upper or lower case; "*" deletes all.</summary>
-    public static void DeleteAllFile(string folder, string ending)
+    public static void DeleteAllFile(string folder, string extension)
     {
         Log.Info(folder);
         Try(() =>
@@ -84,7 +84,7 @@ public static class Utils_File
             if (!Directory.Exists(folder))
                 return;
             foreach (var file in Directory.GetFiles(folder))
-                if (ending == EveryEnding || Path.GetExtension(file).Equals(ending, StringComparison.OrdinalIgnoreCase))
+                if (extension == AnyExtension || Path.GetExtension(file).Equals(extension, StringComparison.OrdinalIgnoreCase))
                     File.Delete(file);
         });
     }
@@ -130,7 +130,7 @@ public static class Utils_File
 
     /// <summary>Returns "folder/name" for each file in the folder and its subfolders, where "folder" is the one that contains the file, and "name" has no extension.</summary>
     public static List<string> GetAllFileRelativepaths(string folder)
-        => [.. GetDirectoryAllFileInfo(folder, DescriptionEnding)
+        => [.. GetDirectoryAllFileInfo(folder, MetaExtension)
             .Select(static file => $"{file.Directory!.Name}/{Path.GetFileNameWithoutExtension(file.Name)}")];
 
     /// <summary>Returns the folders directly in the folder.</summary>

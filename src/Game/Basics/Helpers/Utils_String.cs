@@ -14,5 +14,5 @@ public static class Utils_String
     };
 
     /// <summary>Writes a number with all its digits, such as "2,577"; for numbers that players compare.</summary>
-    public static string GetFullNumber(int number) => number.ToString("#,0", CultureInfo.InvariantCulture);
+    public static string FormatWithSeparators(int number) => number.ToString("#,0", CultureInfo.InvariantCulture);
 }

@@ -11,7 +11,7 @@ public static partial class StrFormulaCalculateUtils
     private const string Closing = ")";
 
     [GeneratedRegex(@"[-+*/()^]|[^-+*/()^\n]+")]
-    private static partial Regex Tokens { get; }
+    private static partial Regex TokenRegex { get; }
 
     [GeneratedRegex(@"^\d+(\.\d+)?$")]
     private static partial Regex Number { get; }
@@ -55,7 +55,7 @@ public static partial class StrFormulaCalculateUtils
     {
         var output = new List<string>();
         var waiting = new Stack<string>();
-        foreach (var token in Tokens.Matches(formula).Select(static match => match.Value))
+        foreach (var token in TokenRegex.Matches(formula).Select(static match => match.Value))
         {
             if (Number.IsMatch(token))
             {
@@ -70,9 +70,9 @@ public static partial class StrFormulaCalculateUtils
             {
                 waiting.Push(token);
             }
-            else if (PriorityOf(token) is > 0 and var priority)
+            else if (GetPrecedence(token) is > 0 and var precedence)
             {
-                while (waiting.TryPeek(out var earlier) && PriorityOf(earlier) >= priority)
+                while (waiting.TryPeek(out var earlier) && GetPrecedence(earlier) >= precedence)
                     output.Add(waiting.Pop());
                 waiting.Push(token);
             }
@@ -83,7 +83,7 @@ public static partial class StrFormulaCalculateUtils
     }
 
     // An opening parenthesis has priority 0, so that the operators after it leave it on the stack.
-    private static int PriorityOf(string token) => token switch
+    private static int GetPrecedence(string token) => token switch
     {
         "+" or "-" => 1,
         "*" or "/" => 2,

@@ -6,7 +6,7 @@ namespace Proj_pavik;
 public static class Utils_Mathf
 {
     private const int SineOffset = 128;
-    private static readonly byte[] SinDic = MakeSines();
+    private static readonly byte[] SinDic = CreateSineTable();
 
     /// <summary>Returns the sine of an angle in whole degrees, times 100 and rounded down.</summary>
     public static int GetSin(int angle) => SinDic[(angle % 360 + 360) % 360] - SineOffset;
@@ -63,7 +63,7 @@ public static class Utils_Mathf
 
     public static float ToSingle(double value) => (float)value;
 
-    private static byte[] MakeSines()
+    private static byte[] CreateSineTable()
     {
         var sines = new byte[360];
         for (var degrees = 0; degrees < sines.Length; degrees++)

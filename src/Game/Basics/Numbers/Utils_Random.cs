@@ -6,12 +6,12 @@ namespace Proj_pavik;
 /// <summary>Random numbers for the game: from ranges that include both ends, picks by weight, and random orders.</summary>
 public static class Utils_Random
 {
-    private const int MostPasses = 1000;
+    private const int MaxDrawAttempts = 1000;
 
-    private static RandomNumbers Shared => PerRun<SharedGenerator>.Instance.Next();
+    private static SeededRandom SharedRandom => PerRun<SharedGenerator>.Instance.Next();
 
     /// <summary>Returns a random whole number from the range; the minimum if the range is empty.</summary>
-    public static int GetRandom(int minimum, int maximum) => maximum < minimum ? minimum : Shared.Range(minimum, maximum + 1);
+    public static int GetRandom(int minimum, int maximum) => maximum < minimum ? minimum : SharedRandom.Range(minimum, maximum + 1);
 
     /// <summary>Returns a random number from the range, in steps of a thousandth; the minimum if the range is empty.</summary>
     public static float GetRandom(float minimum, float maximum)
@@ -48,7 +48,7 @@ public static class Utils_Random
         var types = new HashSet<int>();
         var left = new List<RW>(entries);
         var sum = entries.Sum(static entry => entry.weight);
-        for (var pass = 0; pass < MostPasses && ids.Count < count && sum > 0; pass++)
+        for (var pass = 0; pass < MaxDrawAttempts && ids.Count < count && sum > 0; pass++)
         {
             var picked = left[Draw(left, sum)];
             if ((!onePerType || types.Add(picked.type)) && !ids.Contains(picked.id))
@@ -63,7 +63,7 @@ public static class Utils_Random
     }
 
     /// <summary>Creates a generator with an unpredictable seed, which is made from the first four of <paramref name="byteCount"/> random bytes.</summary>
-    public static RandomNumbers GetNewRandom(int byteCount) => new(BinaryPrimitives.ReadUInt32LittleEndian(Randomness.NewBytes(byteCount)));
+    public static SeededRandom GetNewRandom(int byteCount) => new(BinaryPrimitives.ReadUInt32LittleEndian(Randomness.NewBytes(byteCount)));
 
     private static int Draw(List<RW> entries, int sum)
     {
@@ -89,19 +89,19 @@ public static class Utils_Random
     /// <summary>A random generator that gets a new seed after a while, so that nobody can predict its numbers from earlier ones.</summary>
     private sealed class SharedGenerator
     {
-        private const int MostUses = 1000;
+        private const int MaxUsesPerSeed = 1000;
 
-        private readonly RandomNumbers numbers = new(0);
+        private readonly SeededRandom numbers = new(0);
         private int usesLeft;
 
-        public RandomNumbers Next()
+        public SeededRandom Next()
         {
             if (usesLeft-- > 0)
                 return numbers;
-            usesLeft = MostUses;
+            usesLeft = MaxUsesPerSeed;
             var seed = 0u;
             Randomness.Fill(MemoryMarshal.AsBytes(new Span<uint>(ref seed)));
-            numbers.Restart(seed);
+            numbers.Reseed(seed);
             return numbers;
         }
     }

@@ -65,7 +65,7 @@ public static class TransformTools
     public static bool ScreenToWorld(Camera camera, ref Vector3 point, float maxDistance, int layerMask)
     {
         var (origin, direction) = camera.ScreenToRay(new Vector2(point.X, point.Y));
-        if (Contacts.Pick(origin, direction, out var hit, maxDistance, layerMask) is null)
+        if (Contacts.PickCollider(origin, direction, out var hit, maxDistance, layerMask) is null)
             return false;
         point = hit;
         return true;

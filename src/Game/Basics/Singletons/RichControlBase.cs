@@ -7,7 +7,7 @@ namespace Proj_pavik;
 public abstract class RichControlBase<T> : IControl where T : RichControlBase<T>, new()
 {
     private readonly Dictionary<string, MsgDispatcher.EventHandler> listeners = [];
-    private readonly List<Action> endings = [];
+    private readonly List<Action> unsubscribeActions = [];
 
     public static T I => PerGame<T>.Instance;
 
@@ -27,9 +27,9 @@ public abstract class RichControlBase<T> : IControl where T : RichControlBase<T>
         ActiveUpdate = false;
         listeners.Clear();
         if (StartKey.Length > 0)
-            MsgDispatcher.AddEventListener(StartKey, HearStart);
-        MsgDispatcher.AddEventListener("InitAfterLogin", HearLogin);
-        MsgDispatcher.AddEventListener("StopControl", HearStop);
+            MsgDispatcher.AddEventListener(StartKey, OnStartKey);
+        MsgDispatcher.AddEventListener("InitAfterLogin", OnLogin);
+        MsgDispatcher.AddEventListener("StopControl", OnStop);
         DefaultListener();
     }
 
@@ -40,12 +40,12 @@ public abstract class RichControlBase<T> : IControl where T : RichControlBase<T>
     public virtual void OnDispose()
     {
         SwitchListener(false);
-        endings.ForEach(static end => end());
-        endings.Clear();
+        unsubscribeActions.ForEach(static end => end());
+        unsubscribeActions.Clear();
         if (StartKey.Length > 0)
-            MsgDispatcher.RemoveEventListener(StartKey, HearStart);
-        MsgDispatcher.RemoveEventListener("InitAfterLogin", HearLogin);
-        MsgDispatcher.RemoveEventListener("StopControl", HearStop);
+            MsgDispatcher.RemoveEventListener(StartKey, OnStartKey);
+        MsgDispatcher.RemoveEventListener("InitAfterLogin", OnLogin);
+        MsgDispatcher.RemoveEventListener("StopControl", OnStop);
     }
 
     /// <summary>Subclasses override this to register their event handlers and, usually, to switch them on.</summary>
@@ -75,12 +75,12 @@ public abstract class RichControlBase<T> : IControl where T : RichControlBase<T>
     /// <summary>Registers the handler of an event, which gets that event while the listeners are switched on. A second handler for the same event is ignored.</summary>
     protected void RegListener(string eventName, MsgDispatcher.EventHandler handler) => listeners.TryAdd(eventName, handler);
 
-    /// <summary>Listens to a message of the server until the game ends: <c>Hear&lt;SC_TASK_GET_LIST&gt;(reply => …)</c>, best in <see cref="DefaultListener"/>.</summary>
-    protected void Hear<TMessage>(Action<TMessage> listener) where TMessage : class, IMessage => endings.Add(CommonMsgDispatcher.Hear(listener));
+    /// <summary>Listens to a message of the server until the game ends: <c>Listen&lt;SC_TASK_GET_LIST&gt;(reply => …)</c>, best in <see cref="DefaultListener"/>.</summary>
+    protected void Listen<TMessage>(Action<TMessage> listener) where TMessage : class, IMessage => unsubscribeActions.Add(CommonMsgDispatcher.Listen(listener));
 
-    private void HearStart(object?[]? args) => SwitchListener(args.Read<bool>(0, StartKey));
+    private void OnStartKey(object?[]? args) => SwitchListener(args.Read<bool>(0, StartKey));
 
-    private void HearLogin(object?[]? args)
+    private void OnLogin(object?[]? args)
     {
         InitAfterLogin();
         // Without a StartKey, the listeners have to be switched on by now; otherwise they would never get an event.
@@ -88,5 +88,5 @@ public abstract class RichControlBase<T> : IControl where T : RichControlBase<T>
             Log.Error($"{typeof(T).Name} gets none of its events, because nothing has called SwitchListener(true).");
     }
 
-    private void HearStop(object?[]? args) => StopControl();
+    private void OnStop(object?[]? args) => StopControl();
 }

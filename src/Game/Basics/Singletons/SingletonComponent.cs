@@ -26,7 +26,7 @@ public abstract class SingletonComponent<T> : Component where T : SingletonCompo
 
         Name = "(singleton) " + typeof(T).FullName;
         Runtime.Current.Scenes.KeepAlive(SceneObject);
-        GameLife.Own(SceneObject);
+        GameLifetime.Own(SceneObject);
     }
 
     protected override void OnDestroyed()

@@ -6,16 +6,16 @@ namespace Proj_pavik;
 public static class AttributeInterPreter
 {
     // Longer texts are not evaluated. Tables can also come from the server, and a huge text must not stall the battle.
-    private const int MostLetters = 1000;
+    private const int MaxTextLength = 1000;
 
     /// <summary>Returns the text with its values filled in and its formulas evaluated. A plain number is returned unchanged, and so is a text that cannot be read, which is logged.</summary>
     public static string ConvorStringAttribute(string? text, IRunTimeShip? ship)
     {
         if (string.IsNullOrEmpty(text))
             return "";
-        if (text.Length > MostLetters)
+        if (text.Length > MaxTextLength)
         {
-            Log.Error($"动态值出错：The game does not calculate '{text[..20]}…', because it has {text.Length} letters, and the limit is {MostLetters}.");
+            Log.Error($"动态值出错：The game does not calculate '{text[..20]}…', because it has {text.Length} letters, and the limit is {MaxTextLength}.");
             return text;
         }
 
@@ -86,10 +86,10 @@ public static class AttributeInterPreter
 
     private static int GetShipValue(string[] parts, RunTimeShipData ship) => parts[0] switch
     {
-        AttributeKey.CA_GetHPCur => Hold(ship.HP.GetValueCur()),
-        AttributeKey.CA_GetHPMax => Hold(ship.HP.GetValueMax()),
+        AttributeKey.CA_GetHPCur => ClampToInt(ship.HP.GetValueCur()),
+        AttributeKey.CA_GetHPMax => ClampToInt(ship.HP.GetValueMax()),
         AttributeKey.CA_GetHPPer => (int)ship.GetHPPer(),
-        AttributeKey.CA_GetATKMax => Hold(ship.ATK.GetValueMax()),
+        AttributeKey.CA_GetATKMax => ClampToInt(ship.ATK.GetValueMax()),
         AttributeKey.CA_CurrentRank => PlayerPropertiesManager.Instance.GetTotalRank(),
         AttributeKey.CA_MissionRank => MissionDictionary.GetParam(StageConstData.C_Stage?.id ?? 0)?.Recpower ?? 0,
         AttributeKey.CA_PlayerLevel => StageDataManager.GetPlayerLevel(),
@@ -98,7 +98,7 @@ public static class AttributeInterPreter
         AttributeKey.CA_GetCritPer => ship.CritPer.GetValueMax() / 10,
         AttributeKey.CA_ExtraWeaponLv => StageDataManager.RuntimePlayer?.GetShipView().CheckExtraWeaponLv(Number(parts[1])) ?? 0,
         AttributeKey.CA_ATKSpeed => (int)((ship.ATKSpeedPlus?.GetValueMax() ?? 1) * 100),
-        _ => RefuseKey(parts[0]),
+        _ => LogUnknownKey(parts[0]),
     };
 
     private static int GetBattleValue(string[] parts) => parts[0] switch
@@ -106,7 +106,7 @@ public static class AttributeInterPreter
         AttributeKey.DA_ShipStar => StageDataManager.ShipStar,
         AttributeKey.DA_BossAhead => StageConstData.C_Stage is { } stage && StageBoss.Find(stage, StageDataManager.CurWave + 1) is not null ? 1 : 0,
         AttributeKey.DA_GetStageData => StageConstData.GetStageData(parts[1]),
-        _ => RefuseKey(parts[0]),
+        _ => LogUnknownKey(parts[0]),
     };
 
     private static int GetPlayerValue(string[] parts) => parts[0] switch
@@ -129,16 +129,16 @@ public static class AttributeInterPreter
         AttributeKey.EEA_CProgress => explore.GetProgress(explore.ExChapterID),
         AttributeKey.EEA_Data => explore.GetData(parts[1]),
         AttributeKey.EEA_TempData => explore.Temp_GetData(parts[1]),
-        _ => RefuseKey(parts[0]),
+        _ => LogUnknownKey(parts[0]),
     };
 
-    private static int RefuseKey(string key)
+    private static int LogUnknownKey(string key)
     {
         Log.Error("动态值参数错误:" + key);
         return 0;
     }
 
-    private static int Hold(long value) => (int)Math.Clamp(value, int.MinValue, int.MaxValue);
+    private static int ClampToInt(long value) => (int)Math.Clamp(value, int.MinValue, int.MaxValue);
 
     private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

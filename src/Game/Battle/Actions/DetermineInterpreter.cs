@@ -16,7 +16,7 @@ public static class DetermineInterpreter
         }
         catch (Exception failure) when (failure is FormatException or OverflowException or IndexOutOfRangeException or NullReferenceException)
         {
-            Log.Error("判定配置错误:" + FieldJson.Write(condition, keepNulls: true));
+            Log.Error("判定配置错误:" + JsonFieldSerializer.Write(condition, keepNulls: true));
             return false;
         }
     }
@@ -38,25 +38,25 @@ public static class DetermineInterpreter
         DetermineKey.Less => Value(condition, 0, ship) < Value(condition, 1, ship),
         DetermineKey.Equal => Value(condition, 0, ship) == Value(condition, 1, ship),
         DetermineKey.Greater => Value(condition, 0, ship) >= Value(condition, 1, ship),
-        DetermineKey.Probability => IsDrawn(Value(condition, 0, ship), Value(condition, 1, ship)),
+        DetermineKey.Probability => RollChance(Value(condition, 0, ship), Value(condition, 1, ship)),
         DetermineKey.RiskLevel => !ship!.IsPlayer() && EnemyConfigDictionary.GetParam(ship.GetShipID())!.Risk <= Number(condition, 0),
         DetermineKey.HasBuff => ship!.HasBuff(Number(condition, 0)),
         DetermineKey.NotHasBuff => !ship!.HasBuff(Number(condition, 0)),
         DetermineKey.Between => IsBetween(Value(condition, 0, ship), Value(condition, 1, ship), Value(condition, 2, ship)),
-        DetermineKey.ShipUnFight => !IsInBattle(Number(condition, 0)),
-        DetermineKey.ShipFight => IsChosen(Number(condition, 0)),
+        DetermineKey.ShipUnFight => !IsUnitInBattle(Number(condition, 0)),
+        DetermineKey.ShipFight => IsUnitInLineUp(Number(condition, 0)),
         DetermineKey.AutoBattle => StageConstData.AutoBattle,
         DetermineKey.OwnNoAD => UserIdentityManager.GetData(IdentityValueKind.NoAD) < 1,
-        DetermineKey.OwnShip => condition.values.All(static id => IsOwned(Number(id))),
-        DetermineKey.Version => Number(condition, 0) >= ReadFirstVersion(),
+        DetermineKey.OwnShip => condition.values.All(static id => IsUnitOwned(Number(id))),
+        DetermineKey.Version => Number(condition, 0) >= GetSaveCreationVersion(),
         DetermineKey.GameModel => Number(condition, 0) == StageConstData.ModelID,
         DetermineKey.AutoBattlePrivilege => PlayDataControl.I.GetData(StrConst.AutoBattlePack) == 1,
         DetermineKey.Act_HasReward => ActivitySystem.I.GetTargetActivityInfo(Number(condition, 0))?.CheckHasReward() ?? false,
         DetermineKey.Act_IsActNotOpen => ActivitySystem.I.CheckHasActivityType((ActType)Number(condition, 0)),
         DetermineKey.Act_IsPassLevel => PlayDataManager.Instance.GetMissionFinishState(Number(condition, 0)) > MissionFinishState.Unlock,
         DetermineKey.Act_TimeCheck2 => Date(condition, 0) <= Time.LocalNow && Time.LocalNow < Date(condition, 1),
-        DetermineKey.Act_TimeCheck3 => IsWithin(condition, DayOfWeek(Time.LocalNow, before: Number(condition, 1))),
-        DetermineKey.Act_TimeCheck4 => IsWithin(condition, Time.LocalNow.Day),
+        DetermineKey.Act_TimeCheck3 => IsInConditionRange(condition, GetWeekdayNumber(Time.LocalNow, before: Number(condition, 1))),
+        DetermineKey.Act_TimeCheck4 => IsInConditionRange(condition, Time.LocalNow.Day),
         DetermineKey.ShipUpStar => PlayerShipControl.I.CheckShipCanUpStar(Number(condition, 0)),
         DetermineKey.ExploreBoxNotFull => !ExploreSystemControl.EventOnGoingCtrl.CDBoxIsFull(),
         DetermineKey.ExploreEventCount => CountExploreEvents(Number(condition, 0), Number(condition, 1)) < Number(condition, 2),
@@ -65,7 +65,7 @@ public static class DetermineInterpreter
 
     /// <summary>Returns the number of the weekday, from 0 for Sunday to 6 for Saturday. A condition such as "from Friday to Monday" reaches into the next week, where Sunday is 7 and Monday 8.</summary>
     /// <param name="before">The first day on which the condition no longer holds; 8 or more if this day is in the next week.</param>
-    public static int DayOfWeek(DateTime date, int before)
+    public static int GetWeekdayNumber(DateTime date, int before)
     {
         var day = (int)date.DayOfWeek;
         return day + 7 < before ? day + 7 : day;
@@ -80,27 +80,27 @@ public static class DetermineInterpreter
 
     private static DateTime Date(Determine condition, int place) => DateTime.Parse(condition.values[place], CultureInfo.InvariantCulture);
 
-    private static bool IsDrawn(int chance, int of) => Utils_Random.GetRandom(0, of - 1) < chance;
+    private static bool RollChance(int chance, int of) => Utils_Random.GetRandom(0, of - 1) < chance;
 
     private static bool IsBetween(int value, int low, int high) => low <= value && value <= high;
 
-    private static bool IsWithin(Determine condition, int value) => Number(condition, 0) <= value && value < Number(condition, 1);
+    private static bool IsInConditionRange(Determine condition, int value) => Number(condition, 0) <= value && value < Number(condition, 1);
 
-    private static bool IsOwned(int id) => PlayerShipControl.I.CheckOwnShip(id) || WingmanControl.I.CheckOwnWingman(id);
+    private static bool IsUnitOwned(int id) => PlayerShipControl.I.CheckOwnShip(id) || WingmanControl.I.CheckOwnWingman(id);
 
-    private static bool IsInBattle(int id)
+    private static bool IsUnitInBattle(int id)
         => id == StageDataManager.SourceShipID
             || Array.Exists(StageConstData.AllShipIDs, row => PlayerShipDictionary.GetParam(row)?.ShipID == id)
             || Array.Exists(StageConstData.AllWingmanIDs, row => WingmanStarProDictionary.GetParam(row)?.WingmanID == id);
 
-    private static bool IsChosen(int id)
+    private static bool IsUnitInLineUp(int id)
     {
         var settings = SetDataManager.Instance;
         return id == settings.GetData(GlobalConst.SetShip1) || id == settings.GetData(GlobalConst.SetShip2) || id == settings.GetData(GlobalConst.SetShip3)
             || id == WingmanControl.I.GetCurrentUseWingman(0);
     }
 
-    private static int ReadFirstVersion()
+    private static int GetSaveCreationVersion()
     {
         var version = CloudSaveManager.Instance.CreateVersion;
         CLog.Warning("登录版本：" + version);

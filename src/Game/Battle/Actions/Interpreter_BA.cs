@@ -6,9 +6,9 @@ public static class Interpreter_BA
     /// <summary>The weapon levels at which a ship gets another model. The last one is <see cref="StageDataManager.PlayerLevelSuper"/>.</summary>
     public static readonly int[] levels = [1, 4, 7, 10, 90010];
 
-    private const int MostLives = 3;
-    private const int MostBigSkills = 3;
-    private const int MostShields = 2;
+    private const int MaxLives = 3;
+    private const int MaxBigSkills = 3;
+    private const int MaxShields = 2;
 
     private static RunTimeShip_P Player => StageDataManager.RuntimePlayer ?? throw new InvalidOperationException("The player has no ship.");
 
@@ -16,9 +16,9 @@ public static class Interpreter_BA
     {
         switch (action.name)
         {
-            case ActionKey.BA_AddLife: AddOne(ref StageConstData.Life, MostLives); break;
-            case ActionKey.BA_AddPlayerSkill: AddOne(ref StageConstData.BigSkill, MostBigSkills); break;
-            case ActionKey.BA_AddShield: AddOne(ref StageConstData.ShieldSkill, MostShields); break;
+            case ActionKey.BA_AddLife: IncrementUpTo(ref StageConstData.Life, MaxLives); break;
+            case ActionKey.BA_AddPlayerSkill: IncrementUpTo(ref StageConstData.BigSkill, MaxBigSkills); break;
+            case ActionKey.BA_AddShield: IncrementUpTo(ref StageConstData.ShieldSkill, MaxShields); break;
             case ActionKey.BA_AddDeadTime: StageConstData.DeadTime += action.GetInt(0); break;
             case ActionKey.BA_MulADFactor: StageConstData.watchADFactor *= action.GetInt(0) / 1000f; break;
             case ActionKey.BA_SetItemAttractDis: StageConstData.ItemAttractDis = action.GetInt(0); break;
@@ -27,8 +27,8 @@ public static class Interpreter_BA
             case ActionKey.BA_Interpere: PvpMatchControl.I.GetInterpereItem(); break;
             case ActionKey.BA_UpGrade: StageDataManager.AddOneLevel(action.values.Length == 0 ? 1 : action.GetInt(0)); break;
             case ActionKey.BA_TryShip: StageDataManager.Instance.StartTrialShip(action.GetInt(0)); break;
-            case ActionKey.BA_TryShipAsync: TryShip(action.GetInt(0), action.GetFloat(1)); break;
-            case ActionKey.BA_RecoverShip: RecoverShip(ship?.GetShipView()); break;
+            case ActionKey.BA_TryShipAsync: StartShipTrial(action.GetInt(0), action.GetFloat(1)); break;
+            case ActionKey.BA_RecoverShip: EndShipTrial(ship?.GetShipView()); break;
             case ActionKey.BA_SwitchShip: StageDataManager.Instance.Player_SwitchShip(action.GetInt(0)); break;
             case ActionKey.BA_StartInfinitePower: Player.SwitchInfinitePower(true); break;
             case ActionKey.BA_FinishInfinitePower: Player.SwitchInfinitePower(false); break;
@@ -43,11 +43,11 @@ public static class Interpreter_BA
             case ActionKey.BA_PlayerRemoveBuff: Player.RemoveBuff(action.GetInt(0)); break;
             case ActionKey.BA_EnemyHpPer: Stage_EnemyControl.AddEnemyHpPer(action.GetInt(0)); break;
             case ActionKey.BA_AddExtraWeapon: Player.GetShipView().InitExtraWeapon(action.GetInt(0), action.values.Length > 1 ? action.GetInt(1) : 1); break;
-            case var _ when ship is not null && !ship.IsDie(): ActOn(ship, action); break;
+            case var _ when ship is not null && !ship.IsDie(): ApplyAction(ship, action); break;
         }
     }
 
-    private static void ActOn(IRunTimeShip ship, BaseAction action)
+    private static void ApplyAction(IRunTimeShip ship, BaseAction action)
     {
         var view = ship.GetShipView();
         switch (action.name)
@@ -69,7 +69,7 @@ public static class Interpreter_BA
         }
     }
 
-    private static void AddOne(ref int count, int most) => count = Math.Clamp(count + 1, 0, most);
+    private static void IncrementUpTo(ref int count, int most) => count = Math.Clamp(count + 1, 0, most);
 
     /// <summary>Gives the ship a buff, which is a row of <see cref="HighAction"/>. If the row is not a buff, runs its actions at once.</summary>
     private static void AddBuff(IRunTimeShip ship, BaseAction action)
@@ -92,14 +92,14 @@ public static class Interpreter_BA
         BattleBuffControl.I.MoveEffect(ship.GetPos());
     }
 
-    private static void RecoverShip(ShipView? view)
+    private static void EndShipTrial(ShipView? view)
     {
         view?.AddEffect("Effect/Scene/PaVik_eff_djsq_qiehuan", Vector3.Zero, Vector3.One);
         StageDataManager.Instance.FinishTrialShip();
     }
 
     /// <summary>Loads all models of a ship, and then begins its trial.</summary>
-    private static void TryShip(int playerShipId, float seconds)
+    private static void StartShipTrial(int playerShipId, float seconds)
     {
         if (PlayerShipDictionary.GetParam(playerShipId) is not { } row)
             return;

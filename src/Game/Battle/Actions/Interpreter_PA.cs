@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Runs the actions whose names begin with "PA_": they change the battle, and do not depend on the ship that is passed.</summary>
 public static class Interpreter_PA
 {
-    private const float Thousand = 1000;
+    private const float ThousandthsPerUnit = 1000;
 
     public static void InterPreter(IRunTimeShip? ship, BaseAction action)
     {
@@ -13,19 +13,19 @@ public static class Interpreter_PA
         switch (action.name)
         {
             case ActionKey.PA_AddCoin:
-                StageConstData.pilotUpFactor *= value / Thousand;
+                StageConstData.pilotUpFactor *= value / ThousandthsPerUnit;
                 break;
             case ActionKey.PA_DecSwitchCD:
-                StageConstData.SwitchShipCD = Math.Max(0, StageConstData.SwitchShipCD - value / Thousand);
+                StageConstData.SwitchShipCD = Math.Max(0, StageConstData.SwitchShipCD - value / ThousandthsPerUnit);
                 break;
             case ActionKey.PA_RandomBattleItem:
-                DropOne(action);
+                DropRandomItem(action);
                 break;
         }
     }
 
     // The arguments are pairs: an item and its weight. One of the items is drawn, and appears at the top of the field.
-    private static void DropOne(BaseAction action)
+    private static void DropRandomItem(BaseAction action)
     {
         var entries = new List<Utils_Random.RW>();
         for (var i = 0; i < action.values.Length; i += 2)

@@ -23,12 +23,12 @@ public static class Interpreter_SA
             case ActionKey.SA_AddWingman: Wingmen.AddWingman(); break;
             case ActionKey.SA_LoseWingman: Wingmen.LoseWingman(); break;
             case ActionKey.SA_Explosion when ship is not null: Explode(ship.GetPos(), action); break;
-            case ActionKey.SA_Hole when ship is not null: OpenHole(ship.GetPos(), action); break;
-            case var _ when ship is not null && !ship.IsDie(): ActOn(ship, action); break;
+            case ActionKey.SA_Hole when ship is not null: SpawnBlackHole(ship.GetPos(), action); break;
+            case var _ when ship is not null && !ship.IsDie(): ApplyAction(ship, action); break;
         }
     }
 
-    private static void ActOn(IRunTimeShip ship, BaseAction action)
+    private static void ApplyAction(IRunTimeShip ship, BaseAction action)
     {
         switch (action.name)
         {
@@ -70,7 +70,7 @@ public static class Interpreter_SA
         found.Release();
     }
 
-    private static void OpenHole(Vector3 center, BaseAction action)
+    private static void SpawnBlackHole(Vector3 center, BaseAction action)
     {
         var hole = new SceneObject("BlackHole");
         hole.Transform.Position = center;

@@ -22,7 +22,7 @@ public sealed class BulletCallBack(BulletInfo info)
     public void Clear() => m_hitSets.Clear();
 
     /// <summary>Forgets all earlier hits, and hits each ship among the found colliders once.</summary>
-    internal void StrikeAll(ReadOnlySpan<ContactHit> found)
+    internal void HitAllShips(ReadOnlySpan<ContactHit> found)
     {
         Clear();
         foreach (ref readonly var hit in found)

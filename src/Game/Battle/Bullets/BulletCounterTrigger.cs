@@ -6,7 +6,7 @@ public sealed class BulletCounterTrigger : BulletCatcher
     /// <summary>Called for each bullet that was turned back.</summary>
     public Action<int>? ConsumeCounter { get; set; }
 
-    protected override void Catch(VlyBullet bullet)
+    protected override void CatchBullet(VlyBullet bullet)
     {
         bullet.SetBulletLayer(GlobalConst.PlayerbulletLayer);
         bullet.Turn(-(bullet.Heading + 180));

@@ -19,13 +19,13 @@ public sealed class BulletExtra : Component
     protected override void OnEnabled()
     {
         if (ShotId != 0)
-            StartRoutine(Shoot());
+            StartRoutine(ShootAfterDelay());
     }
 
     // The object may come from a pool and be used again, so it must not keep the weapon.
     protected override void OnDisabled() => loader.Clear();
 
-    private IEnumerator Shoot()
+    private IEnumerator ShootAfterDelay()
     {
         yield return Wait.Seconds(StartTime);
         var owner = GetComponentInChildren<VlyBaseShot>()?.runTimeShip ?? StageDataManager.RuntimePlayer;

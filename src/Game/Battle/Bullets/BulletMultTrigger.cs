@@ -5,7 +5,7 @@ public sealed class BulletMultTrigger : BulletTrigger
 {
     public BulletTriggerAgency[] bulletTriggerAgencies = [];
 
-    private readonly HashSet<int> colliders = [];
+    private readonly HashSet<int> colliderIds = [];
 
     public void SwitchAgency(bool on)
     {
@@ -16,7 +16,7 @@ public sealed class BulletMultTrigger : BulletTrigger
     public override void OnTriggerBullet(BulletCallBack bullet)
     {
         base.OnTriggerBullet(bullet);
-        bullet.AddToList(InstanceId, colliders);
+        bullet.AddToList(InstanceId, colliderIds);
     }
 
     protected override void OnCreated()
@@ -26,7 +26,7 @@ public sealed class BulletMultTrigger : BulletTrigger
         {
             agency.SetBulletTrigger(this);
             if (agency.GetCollider2D() is { } collider)
-                colliders.Add(collider.InstanceId);
+                colliderIds.Add(collider.InstanceId);
         }
     }
 

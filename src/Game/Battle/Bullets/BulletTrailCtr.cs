@@ -17,36 +17,36 @@ public sealed class BulletTrailCtr : Component
     /// <summary>Whether a trail that is left behind keeps its size. Otherwise it shrinks to nothing.</summary>
     public bool AutoRelease = true;
 
-    private EffectPoolObject? shown;
+    private EffectPoolObject? trailEffect;
 
     /// <summary>Leaves the trail behind to fade.</summary>
     public void ReleaseTrail()
     {
-        if (shown.IsAlive())
+        if (trailEffect.IsAlive())
         {
             if (!AutoRelease)
-                shown.AddComponent<AutoDestroy>().DelayDestroy(aliveTime, Vector3.Zero);
-            shown.Transform.SetParent(NewObjectPoolMgr.Instance.NewEffectPool.GetPoolRoot());
-            shown.Release(aliveTime);
+                trailEffect.AddComponent<AutoDestroy>().DelayDestroy(aliveTime, Vector3.Zero);
+            trailEffect.Transform.SetParent(NewObjectPoolMgr.Instance.NewEffectPool.GetPoolRoot());
+            trailEffect.Release(aliveTime);
         }
 
-        shown = null;
+        trailEffect = null;
     }
 
     /// <summary>Removes the trail at once.</summary>
     public void ForceRelease()
     {
-        if (shown.IsAlive())
-            shown.Release();
-        shown = null;
+        if (trailEffect.IsAlive())
+            trailEffect.Release();
+        trailEffect = null;
     }
 
     protected override void OnEnabled()
     {
         if (!trail.IsAlive())
             return;
-        shown = NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(trail.SceneObject, Vector3.Zero, Vector3.One, BulletTrailParent);
-        if (FilePath.Length > 0 && shown?.GetComponentInChildren<AutoLoadTexture>(includeInactive: true) is { } picture)
+        trailEffect = NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(trail.SceneObject, Vector3.Zero, Vector3.One, BulletTrailParent);
+        if (FilePath.Length > 0 && trailEffect?.GetComponentInChildren<AutoLoadTexture>(includeInactive: true) is { } picture)
         {
             picture.FilePath = FilePath;
             picture.LoadTexture();

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Receives the hits on a ship, and passes them on to the ship's handler.</summary>
 public class BulletTrigger : Component
 {
-    private ChangeColorBase? flash;
+    private ChangeColorBase? hitFlash;
 
     /// <summary>The handler that turns hits into damage.</summary>
     public Action<BulletAttackInfo>? TriggerInfo { get; private set; }
@@ -28,13 +28,13 @@ public class BulletTrigger : Component
 
     public virtual void OnTriggerBullet(BulletCallBack bullet) => OnTriggerBullet(bullet.bulletInfo);
 
-    protected override void OnCreated() => flash = GetComponent<ChangeColorBase>();
+    protected override void OnCreated() => hitFlash = GetComponent<ChangeColorBase>();
 
     private void Strike(BulletAttackInfo hit, Vector2? place)
     {
         if (hit.IsTouch)
             return;
         TriggerInfo?.Invoke(hit);
-        flash?.SetBeAttack(place);
+        hitFlash?.SetBeAttack(place);
     }
 }

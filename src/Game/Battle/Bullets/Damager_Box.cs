@@ -5,16 +5,16 @@ public sealed class Damager_Box
 {
     private Transform place = null!;
     private BulletInfo bullet = null!;
-    private int layerMask;
+    private int targetLayerMask;
     private Vector2 size;
     private Interval interval;
 
     /// <param name="seconds">How many seconds lie between two strikes.</param>
-    public void InitDamager(Transform place, BulletInfo bullet, int layerMask, Vector2 size, float seconds = 0.2f)
+    public void InitDamager(Transform place, BulletInfo bullet, int targetLayerMask, Vector2 size, float seconds = 0.2f)
     {
         this.place = place;
         this.bullet = bullet;
-        this.layerMask = layerMask;
+        this.targetLayerMask = targetLayerMask;
         this.size = size;
         interval.Seconds = seconds;
     }
@@ -22,10 +22,10 @@ public sealed class Damager_Box
     /// <summary>Hits the colliders if enough time has passed since the last strike, and returns whether it has.</summary>
     public bool Update(float elapsed)
     {
-        if (!interval.HasPassed(elapsed))
+        if (!interval.Tick(elapsed))
             return false;
         var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
-        var count = Contacts.OverlapBox(place.Position.AsVector2(), size, place.LocalEulerAngles.Z, found.array, layerMask);
+        var count = Contacts.OverlapBox(place.Position.AsVector2(), size, place.LocalEulerAngles.Z, found.array, targetLayerMask);
         for (var i = 0; i < count; i++)
             found.array[i].Collider.GetComponent<BulletTriggerAgency>()?.OnTriggerBullet(bullet);
         found.Release();

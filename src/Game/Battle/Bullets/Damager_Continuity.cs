@@ -4,28 +4,28 @@ namespace Proj_pavik;
 public sealed class Damager_Continuity
 {
     private Transform place = null!;
-    private BulletCallBack struck = null!;
-    private int layerMask;
+    private BulletCallBack hitTracker = null!;
+    private int targetLayerMask;
     private float radius;
     private Interval interval;
 
     /// <param name="seconds">How many seconds lie between two strikes.</param>
-    public void InitDamager(Transform place, BulletInfo bullet, int layerMask, float radius, float seconds = 0.2f)
+    public void InitDamager(Transform place, BulletInfo bullet, int targetLayerMask, float radius, float seconds = 0.2f)
     {
         this.place = place;
-        this.layerMask = layerMask;
+        this.targetLayerMask = targetLayerMask;
         this.radius = radius;
-        struck = new BulletCallBack(bullet);
+        hitTracker = new BulletCallBack(bullet);
         interval.Seconds = seconds;
     }
 
     /// <summary>Hits the ships if enough time has passed since the last strike, and returns whether it has.</summary>
     public bool Update(float elapsed)
     {
-        if (!interval.HasPassed(elapsed))
+        if (!interval.Tick(elapsed))
             return false;
         var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
-        struck.StrikeAll(found.array.AsSpan(0, Contacts.OverlapCircle(place.Position.AsVector2(), radius, found.array, layerMask)));
+        hitTracker.HitAllShips(found.array.AsSpan(0, Contacts.OverlapCircle(place.Position.AsVector2(), radius, found.array, targetLayerMask)));
         found.Release();
         return true;
     }

@@ -5,25 +5,25 @@ public sealed class Damager_Linker
 {
     private Transform start = null!;
     private LaserRenderCtr beam = null!;
-    private BulletCallBack struck = null!;
+    private BulletCallBack hitTracker = null!;
     private Transform? target;
-    private int layerMask;
+    private int targetLayerMask;
     private float width = 2;
     private Interval interval;
-    private bool isSized;
+    private bool isBeamScaled;
 
     /// <param name="bullet">What a hit does. Its parameter 3 is the width of the beam, and its parameter 4 is how many seconds lie between two hits.</param>
     public void Init(Transform start, LaserRenderCtr beam, BulletInfo bullet)
     {
         this.start = start;
         this.beam = beam;
-        struck = new BulletCallBack(bullet);
-        layerMask = BattleHelper.GetBulletDamageLayerMask(start.SceneObject.Layer);
+        hitTracker = new BulletCallBack(bullet);
+        targetLayerMask = BattleHelper.GetBulletDamageLayerMask(start.SceneObject.Layer);
         width = bullet.GetParam(3);
-        interval = new Interval { Seconds = bullet.GetParam(4), Waited = bullet.GetParam(4) };
-        if (!isSized)
+        interval = new Interval { Seconds = bullet.GetParam(4), ElapsedSeconds = bullet.GetParam(4) };
+        if (!isBeamScaled)
             beam.Transform.LocalScale = new Vector3(width);
-        isSized = true;
+        isBeamScaled = true;
         ClearLinkGB();
     }
 
@@ -51,11 +51,11 @@ public sealed class Damager_Linker
         beam.Transform.Rotation = Rotations.AboutZ(angle);
         beam.SetScale(new Vector3(width, length / start.LocalScale.X, 1));
         beam.SceneObject.SetActive(true);
-        if (!interval.HasPassed(Time.Delta))
+        if (!interval.Tick(Time.Delta))
             return;
         var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
-        var count = Contacts.OverlapBox((from + way / 2).AsVector2(), new Vector2(width, length), angle, found.array, layerMask);
-        struck.StrikeAll(found.array.AsSpan(0, count));
+        var count = Contacts.OverlapBox((from + way / 2).AsVector2(), new Vector2(width, length), angle, found.array, targetLayerMask);
+        hitTracker.HitAllShips(found.array.AsSpan(0, count));
         found.Release();
     }
 }

@@ -4,15 +4,15 @@ namespace Proj_pavik;
 internal struct Interval
 {
     public float Seconds;
-    public float Waited;
+    public float ElapsedSeconds;
 
-    public bool HasPassed(float elapsed)
+    public bool Tick(float elapsed)
     {
-        Waited += elapsed;
+        ElapsedSeconds += elapsed;
         // While the game is paused (elapsed is 0), no interval may end, not even one of 0 seconds.
-        if (elapsed <= 0 || Waited <= Seconds)
+        if (elapsed <= 0 || ElapsedSeconds <= Seconds)
             return false;
-        Waited -= Seconds;
+        ElapsedSeconds -= Seconds;
         return true;
     }
 }

@@ -13,8 +13,8 @@ public sealed class LaserRenderCtr : Component
             if (layer.render is not { Material: not null } render)
                 continue;
             var values = render.OwnMaterial.Values;
-            var across = values.GetTextureScale(ShaderValues.MainTexture).X;
-            values.SetTextureScale(ShaderValues.MainTexture, new Vector2(across, scale.Y * layer.k / scale.X));
+            var across = values.GetTextureScale(ShaderValues.MainTextureName).X;
+            values.SetTextureScale(ShaderValues.MainTextureName, new Vector2(across, scale.Y * layer.k / scale.X));
         }
     }
 }

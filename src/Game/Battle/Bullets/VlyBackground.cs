@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Moves the picture behind the battle, faster while the player's ship shoots with full power.</summary>
 public sealed class VlyBackground : Component
 {
-    private const float MostBoost = 0.4f;
+    private const float MaxBoost = 0.4f;
     private const float BoostRate = 0.4f;
 
     /// <summary>How fast the picture moves, over the seconds since the battle was loaded. After its end, the curve keeps its last value.</summary>
@@ -11,27 +11,27 @@ public sealed class VlyBackground : Component
 
     private Renderer? picture;
     private float time;
-    private float passed;
-    private float boost;
+    private float scrollOffset;
+    private float speedBoost;
     private bool isBoosted;
 
     protected override void OnStarted()
     {
         picture = GetComponent<Renderer>();
-        MsgDispatcher.AddEventListener(MyGlobalEventType.Level_Changed, HearLevel);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.Level_Changed, OnLevelChanged);
     }
 
     protected override void OnFrame()
     {
         var elapsed = Time.Delta;
-        boost = Math.Clamp(boost + (isBoosted ? BoostRate : -BoostRate) * elapsed, 0, MostBoost);
+        speedBoost = Math.Clamp(speedBoost + (isBoosted ? BoostRate : -BoostRate) * elapsed, 0, MaxBoost);
         time = MathF.Min(time + elapsed, AnimationCurve.EndTime);
         // The texture repeats at an offset of 1, so only the fraction of the offset matters. A large offset would lose precision.
-        passed = (passed + elapsed * (AnimationCurve.Evaluate(time) + boost)) % 1;
-        picture?.OwnMaterial.Values.SetTextureOffset(ShaderValues.MainTexture, new Vector2(0, passed));
+        scrollOffset = (scrollOffset + elapsed * (AnimationCurve.Evaluate(time) + speedBoost)) % 1;
+        picture?.OwnMaterial.Values.SetTextureOffset(ShaderValues.MainTextureName, new Vector2(0, scrollOffset));
     }
 
-    protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.Level_Changed, HearLevel);
+    protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.Level_Changed, OnLevelChanged);
 
-    private void HearLevel(object?[]? args) => isBoosted = args.Read<int>(0, MyGlobalEventType.Level_Changed) > StageDataManager.PlayerLevelMax;
+    private void OnLevelChanged(object?[]? args) => isBoosted = args.Read<int>(0, MyGlobalEventType.Level_Changed) > StageDataManager.PlayerLevelMax;
 }

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 /// <remarks>While a bullet flies, it keeps its position and direction in its own fields, and copies them to its transform once a frame.</remarks>
 public class VlyBullet : PoolObjectBase
 {
-    private const float HitEffectReach = 30;
+    private const float HitEffectRayLength = 30;
     private const float HitEffectGap = 0.05f;
 
     /// <summary>Whether the bullet goes on after a hit, however many ships it hits.</summary>
@@ -28,14 +28,14 @@ public class VlyBullet : PoolObjectBase
 
     private Transform place = null!;
     private BulletCallBack? whiteList;
-    private string hitEffect = "";
+    private string hitEffectPath = "";
     private float templateEnableTime;
 
     private Vector3 direction;
     private Quaternion rotation;
     private float baseAngle;
     private float homingAngleSpeed;
-    private bool sinWave;
+    private bool hasSinWave;
     private float sinWaveSpeed;
     private float sinWaveRange;
     private float frameCount;
@@ -126,7 +126,7 @@ public class VlyBullet : PoolObjectBase
         m_homing = homing;
         m_homingTarget = homingTarget;
         this.homingAngleSpeed = homingAngleSpeed;
-        this.sinWave = sinWave;
+        hasSinWave = sinWave;
         this.sinWaveSpeed = sinWaveSpeed;
         sinWaveRange = MathF.Max(sinWaveRangeSize, 0) * (sinWaveInverse ? -1 : 1);
         m_pauseAndResume = pauseAndResume;
@@ -137,7 +137,7 @@ public class VlyBullet : PoolObjectBase
         this.minSpeed = useMinSpeed ? minSpeed : float.NegativeInfinity;
         this.axisMove = axisMove;
         TriggerTime = triggerTime >= 1 ? triggerTime : parentBaseShot.TriggerTime;
-        baseAngle = inheritAngle && !parentBaseShot.lockOnShot ? AngleOfWeapon(parentBaseShot) : 0;
+        baseAngle = inheritAngle && !parentBaseShot.lockOnShot ? GetWeaponAngle(parentBaseShot) : 0;
         frameCount = 0;
         m_selfTimeCount = 0;
         Position = place.Position;
@@ -166,9 +166,9 @@ public class VlyBullet : PoolObjectBase
         if (TriggerTime < 1 || !isEnemy && collider.Tag != GlobalConst.PlayerTag || whiteList?.CheckInList(collider) == true)
             return false;
         if (!m_shooting)
-            FindPlace();
-        if (hitEffect.Length > 0 && (!isEnemy || IsHitShown()))
-            ShowHit(isEnemy ? GlobalConst.EnemyLayerLayerMask : GlobalConst.PlayerLayerMask);
+            SyncWithTransform();
+        if (hitEffectPath.Length > 0 && (!isEnemy || ShouldShowHitEffect()))
+            ShowHitEffect(isEnemy ? GlobalConst.EnemyLayerLayerMask : GlobalConst.PlayerLayerMask);
         if (collider.GetComponent<BulletTriggerAgency>() is not { } receiver)
             return true;
         bulletInfo.Place = Transform.Position.AsVector2();
@@ -247,7 +247,7 @@ public class VlyBullet : PoolObjectBase
         Advance(elapsed);
         if (m_homing)
             TurnToTarget(elapsed);
-        else if (sinWave)
+        else if (hasSinWave)
             Wave(elapsed);
         else
             Bend(elapsed);
@@ -258,7 +258,7 @@ public class VlyBullet : PoolObjectBase
     /// <param name="forwardOnly">With a speed below 0, the bullet stops instead of flying backwards.</param>
     protected void Advance(float elapsed, bool forwardOnly = false)
     {
-        var speed = ChangeSpeed(elapsed);
+        var speed = Accelerate(elapsed);
         if (speed > 0 || !forwardOnly)
             Position += direction * (speed * elapsed);
     }
@@ -269,12 +269,12 @@ public class VlyBullet : PoolObjectBase
             Turn(Heading + m_accelTurn * elapsed);
     }
 
-    protected float ChangeSpeed(float elapsed) => m_speed = LimitSpeed(m_speed + m_accelSpeed * elapsed);
+    protected float Accelerate(float elapsed) => m_speed = ClampSpeed(m_speed + m_accelSpeed * elapsed);
 
-    protected float LimitSpeed(float speed) => MathF.Max(minSpeed, MathF.Min(maxSpeed, speed));
+    protected float ClampSpeed(float speed) => MathF.Max(minSpeed, MathF.Min(maxSpeed, speed));
 
     /// <summary>Returns how far the bullet has to turn to point at a place, from -180 to 180 degrees.</summary>
-    protected float WayTo(Vector3 place) => VlyUtil.GetTurn(Heading, VlyUtil.GetAngle(Position, place, axisMove));
+    protected float GetTurnAngleTo(Vector3 place) => VlyUtil.GetAngleDifference(Heading, VlyUtil.GetAngle(Position, place, axisMove));
 
     /// <summary>Copies the bullet's position and rotation to its transform.</summary>
     protected void Settle() => place.SetPositionAndRotation(Position, rotation);
@@ -300,7 +300,7 @@ public class VlyBullet : PoolObjectBase
         if (HasWhiteList)
             whiteList = new BulletCallBack(bulletInfo);
         if (M_HitEffect.Length > 0)
-            hitEffect = StrConst.EffectPath + M_HitEffect;
+            hitEffectPath = StrConst.EffectPath + M_HitEffect;
     }
 
     protected override void OnTriggerEnter(Collider2D other)
@@ -309,7 +309,7 @@ public class VlyBullet : PoolObjectBase
             TriggerOnce(other);
     }
 
-    private static float AngleOfWeapon(VlyBaseShot shot)
+    private static float GetWeaponAngle(VlyBaseShot shot)
     {
         if (shot.shotCtrl is not { } weapon)
             return 0;
@@ -318,11 +318,11 @@ public class VlyBullet : PoolObjectBase
     }
 
     // The faster the player's ship shoots, the fewer of its hits show an effect.
-    private static bool IsHitShown()
+    private static bool ShouldShowHitEffect()
         => Randomness.Shared.Value() * (StageDataManager.RuntimePlayer?.ATKSpeedPlus?.GetValueMax() ?? 1) < 1;
 
     // A bullet that is carried by another one does not update Position itself, so its transform is read here.
-    private void FindPlace()
+    private void SyncWithTransform()
     {
         Position = place.Position;
         Turn(place.EulerAngles.Z);
@@ -341,10 +341,10 @@ public class VlyBullet : PoolObjectBase
 
     private void TurnToTarget(float elapsed)
     {
-        if (homingAngleSpeed <= 0 || !VlyUtil.IsInPlay(m_homingTarget))
+        if (homingAngleSpeed <= 0 || !VlyUtil.IsTargetable(m_homingTarget))
             return;
         var most = homingAngleSpeed * elapsed;
-        Turn(Heading + Math.Clamp(WayTo(m_homingTarget.Position), -most, most));
+        Turn(Heading + Math.Clamp(GetTurnAngleTo(m_homingTarget.Position), -most, most));
     }
 
     private void Wave(float elapsed)
@@ -355,10 +355,10 @@ public class VlyBullet : PoolObjectBase
         frameCount += elapsed / VlyTimer.ONE_FRAME_TIME;
     }
 
-    private void ShowHit(int struck)
+    private void ShowHitEffect(int struck)
     {
         var (origin, way) = (Position.AsVector2(), direction.AsVector2());
-        var point = Contacts.Ray(origin, way, out var hit, HitEffectReach, struck) ? hit.Point + hit.Normal * HitEffectGap : origin;
-        NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(hitEffect, new Vector3(point, 0), -Vector3.One, null);
+        var point = Contacts.RayCast(origin, way, out var hit, HitEffectRayLength, struck) ? hit.Point + hit.Normal * HitEffectGap : origin;
+        NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(hitEffectPath, new Vector3(point, 0), -Vector3.One, null);
     }
 }

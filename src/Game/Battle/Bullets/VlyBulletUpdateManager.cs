@@ -5,41 +5,41 @@ namespace Proj_pavik;
 public sealed class VlyBulletUpdateManager : IStageSingle
 {
     private readonly List<Entry> bullets = new(2048);
-    private readonly List<Entry> added = new(256);
-    private int lastFlight;
-    private bool hasEnded;
+    private readonly List<Entry> addedEntries = new(256);
+    private int lastFlightId;
+    private bool hasEndedFlights;
 
     /// <summary>Adds a bullet to the list; does nothing if it is already there.</summary>
     public void AddBullet(VlyBullet bullet)
     {
         if (bullet.Flight != 0)
             return;
-        bullet.Flight = ++lastFlight;
-        added.Add(new Entry(bullet, bullet.Flight));
+        bullet.Flight = ++lastFlightId;
+        addedEntries.Add(new Entry(bullet, bullet.Flight));
     }
 
     public void RemoveBullet(VlyBullet bullet)
     {
         bullet.Flight = 0;
-        hasEnded = true;
+        hasEndedFlights = true;
     }
 
     public void UpdateBullets(float elapsed)
     {
-        bullets.AddRange(added);
-        added.Clear();
+        bullets.AddRange(addedEntries);
+        addedEntries.Clear();
         // A bullet may end the battle, which empties the list during this loop.
         for (var i = bullets.Count - 1; i >= 0 && i < bullets.Count; i--)
         {
             if (bullets[i].IsFlying)
                 bullets[i].Bullet.UpdateBulletMove(elapsed);
             else
-                hasEnded = true;
+                hasEndedFlights = true;
         }
 
-        if (hasEnded)
+        if (hasEndedFlights)
             bullets.RemoveAll(static entry => !entry.IsFlying);
-        hasEnded = false;
+        hasEndedFlights = false;
     }
 
     /// <summary>Returns all moving bullets to their pool, without effects. Bullets that were fired since the last frame fly on.</summary>
@@ -54,13 +54,13 @@ public sealed class VlyBulletUpdateManager : IStageSingle
     public void ReInit()
     {
         bullets.Clear();
-        added.Clear();
+        addedEntries.Clear();
     }
 
     public void Release()
     {
         ReleaseAllBullet();
-        added.Clear();
+        addedEntries.Clear();
     }
 
     private readonly record struct Entry(VlyBullet Bullet, int Flight)

@@ -5,17 +5,17 @@ public sealed class VlyTimer : IStageSingle
 {
     internal const float ONE_FRAME_TIME = 0.016666668f;
 
-    private readonly float[] deltas = new float[3];
-    private readonly float[] totals = new float[3];
+    private readonly float[] deltaTimes = new float[3];
+    private readonly float[] frameTotals = new float[3];
 
     public VlyUtil.TIME deltaTimeType { get; set; }
 
     /// <summary>How many seconds this frame lasts.</summary>
-    public float deltaTime => deltas[Kind];
+    public float deltaTime => deltaTimes[Kind];
 
-    public float deltaFrameCount => deltas[Kind] / ONE_FRAME_TIME;
+    public float deltaFrameCount => deltaTimes[Kind] / ONE_FRAME_TIME;
 
-    public float totalFrameCount => totals[Kind];
+    public float totalFrameCount => frameTotals[Kind];
 
     private int Kind => deltaTimeType is VlyUtil.TIME.UNSCALED_DELTA_TIME or VlyUtil.TIME.FIXED_DELTA_TIME ? (int)deltaTimeType : 0;
 
@@ -28,11 +28,11 @@ public sealed class VlyTimer : IStageSingle
 
     public void UpdateTimes()
     {
-        deltas[(int)VlyUtil.TIME.DELTA_TIME] = Time.Delta;
-        deltas[(int)VlyUtil.TIME.UNSCALED_DELTA_TIME] = Time.UnscaledDelta;
-        deltas[(int)VlyUtil.TIME.FIXED_DELTA_TIME] = FrameRate > 0 ? 60 / FrameRate * ONE_FRAME_TIME : 0;
-        for (var i = 0; i < totals.Length; i++)
-            totals[i] += deltas[i] / ONE_FRAME_TIME;
+        deltaTimes[(int)VlyUtil.TIME.DELTA_TIME] = Time.Delta;
+        deltaTimes[(int)VlyUtil.TIME.UNSCALED_DELTA_TIME] = Time.UnscaledDelta;
+        deltaTimes[(int)VlyUtil.TIME.FIXED_DELTA_TIME] = FrameRate > 0 ? 60 / FrameRate * ONE_FRAME_TIME : 0;
+        for (var i = 0; i < frameTotals.Length; i++)
+            frameTotals[i] += deltaTimes[i] / ONE_FRAME_TIME;
     }
 
     public void ReInit() { }

@@ -51,5 +51,5 @@ public static class VlyTransformExtention
     }
 
     /// <summary>Finds the first object of that name below this one, depth first.</summary>
-    public static Transform? FindInChildren(this Transform target, string name) => target.FindDeep(name);
+    public static Transform? FindInChildren(this Transform target, string name) => target.FindDescendant(name);
 }

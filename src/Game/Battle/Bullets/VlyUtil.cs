@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>Helper functions for all bullets and weapons: angles and targets. 0 degrees point up, 90 left.</summary>
 public static class VlyUtil
 {
-    private const float FullCircle = 360;
+    private const float FullCircleDegrees = 360;
 
     /// <summary>The planes in which bullets move.</summary>
     public enum AXIS
@@ -31,14 +31,14 @@ public static class VlyUtil
     /// <summary>Returns the same angle as a number from 0 to 360.</summary>
     public static float GetNormalizedAngle(float angle)
     {
-        if (angle is >= 0 and <= FullCircle)
+        if (angle is >= 0 and <= FullCircleDegrees)
             return angle;
-        var rest = angle % FullCircle;
-        return rest < 0 || rest == 0 && angle > 0 ? rest + FullCircle : rest;
+        var rest = angle % FullCircleDegrees;
+        return rest < 0 || rest == 0 && angle > 0 ? rest + FullCircleDegrees : rest;
     }
 
     /// <summary>Returns the shorter turn from one angle to another, from -180 to 180 degrees.</summary>
-    public static float GetTurn(float from, float to)
+    public static float GetAngleDifference(float from, float to)
     {
         var turn = GetNormalizedAngle(to - from);
         return turn > 180 ? turn - 360 : turn;
@@ -46,7 +46,7 @@ public static class VlyUtil
 
     /// <summary>Turns one angle towards another, the shorter way round, and returns the new angle.</summary>
     /// <param name="most">The largest turn, in degrees.</param>
-    public static float TurnTowards(float from, float to, float most) => from + Math.Clamp(GetTurn(from, to), -most, most);
+    public static float TurnTowards(float from, float to, float most) => from + Math.Clamp(GetAngleDifference(from, to), -most, most);
 
     /// <summary>Returns the direction from one object to another, or 0 if one of them is missing.</summary>
     public static float GetAngleFromTwoPosition(Transform? from, Transform? to, AXIS axisMove)
@@ -56,7 +56,7 @@ public static class VlyUtil
     public static Transform? GetTransformFromTagName(string tagName, bool randomSelect, bool nearestSelect, Transform from)
     {
         if (tagName == GlobalConst.PlayerTag)
-            return StageDataManager.PlayerTrans is { } player && IsInPlay(player) ? player : null;
+            return StageDataManager.PlayerTrans is { } player && IsTargetable(player) ? player : null;
         var enemies = Stage_EnemyControl.GetAliveEnemy();
         if (tagName != GlobalConst.EnemyTag || enemies.Count == 0)
             return null;
@@ -66,7 +66,7 @@ public static class VlyUtil
     }
 
     /// <summary>Returns whether weapons can still aim at a target. A ship that has ended is inactive, because it is back in its pool.</summary>
-    internal static bool IsInPlay([NotNullWhen(true)] Transform? target) => target.IsAlive() && target.SceneObject.ActiveInHierarchy;
+    internal static bool IsTargetable([NotNullWhen(true)] Transform? target) => target.IsAlive() && target.SceneObject.ActiveInHierarchy;
 
     /// <summary>Returns the direction from one point to another, as an angle from 0 to 360.</summary>
     internal static float GetAngle(Vector3 from, Vector3 to, AXIS axisMove)

@@ -2,35 +2,35 @@ namespace Proj_pavik;
 
 public partial class AutoMove
 {
-    private const int ShipSwitchItem = 107;
-    private const int RandomBuffItem = 108;
-    private const char TrialShipItem = '9';
+    private const int ShipSwitchItemId = 107;
+    private const int RandomBuffItemId = 108;
+    private const char TrialShipItemPrefix = '9';
 
     /// <summary>The buff that this pickup offers. Until it offers another one, no other pickup can offer this buff.</summary>
     private int buffId;
     private float changeTimer;
 
-    private static List<int> FreeBuffs => ItemDropManager.Instance.DropEffects;
+    private static List<int> AvailableBuffIds => ItemDropManager.Instance.DropEffects;
 
     private void InitKind()
     {
-        if (itemID == RandomBuffItem && FreeBuffs.Count > 0)
-            OfferBuff();
-        else if (itemID == ShipSwitchItem)
-            OfferShip();
-        else if (itemID.ToString() is [TrialShipItem, .. var ship] && int.TryParse(ship, out var trial) && PlayerShipDictionary.QueryObject(trial))
-            OfferTrial(PlayerShipDictionary.GetParam(trial)!);
+        if (itemID == RandomBuffItemId && AvailableBuffIds.Count > 0)
+            OfferNextBuff();
+        else if (itemID == ShipSwitchItemId)
+            OfferShipSwitch();
+        else if (itemID.ToString() is [TrialShipItemPrefix, .. var ship] && int.TryParse(ship, out var trial) && PlayerShipDictionary.QueryObject(trial))
+            OfferTrialShip(PlayerShipDictionary.GetParam(trial)!);
         else
-            ShowRow();
+            ShowItemGraphic();
     }
 
-    private void ShowRow()
+    private void ShowItemGraphic()
     {
         if (sTRItem is null)
             return;
         if (sTRItem.Prefab == "")
         {
-            ShowPicture(sTRItem.Sprite);
+            ShowSprite(sTRItem.Sprite);
             return;
         }
 
@@ -42,17 +42,17 @@ public partial class AutoMove
         });
     }
 
-    private void ShowPicture(string sprite)
+    private void ShowSprite(string sprite)
     {
         spriteRenderer?.Enabled = true;
         spriteRenderer?.SetSpriteImageAuto(sprite);
     }
 
-    private void ShowShip(PlayerShip row) => ShowPicture((ShipShowDataDictionary.GetParam(row.ShipID)?.id ?? row.ShipID) + "_d");
+    private void ShowShip(PlayerShip row) => ShowSprite((ShipShowDataDictionary.GetParam(row.ShipID)?.id ?? row.ShipID) + "_d");
 
-    private void OfferBuff()
+    private void OfferNextBuff()
     {
-        var free = FreeBuffs;
+        var free = AvailableBuffIds;
         if (free.Count == 0)
             return;
         var former = buffId;
@@ -61,22 +61,22 @@ public partial class AutoMove
         if (former != 0)
             free.Add(former);
         sTRItem?.BaseActions = [new BaseAction(ActionKey.BA_AddBuff, buffId.ToString())];
-        ShowPicture(HighActionDictionary.GetParam(buffId)?.icon ?? "");
+        ShowSprite(HighActionDictionary.GetParam(buffId)?.icon ?? "");
     }
 
-    private void ChangeBuff()
+    private void UpdateOfferedBuff()
     {
-        if (itemID != RandomBuffItem)
+        if (itemID != RandomBuffItemId)
             return;
         changeTimer += Time.Delta;
         if (changeTimer <= ChangeTime)
             return;
         changeTimer = 0;
-        OfferBuff();
+        OfferNextBuff();
     }
 
     // Offers to change to another ship: the one before or after the present ship in the player's line-up.
-    private void OfferShip()
+    private void OfferShipSwitch()
     {
         var ships = Array.FindAll(StageConstData.AllShipIDs, PlayerShipDictionary.QueryObject);
         if (ships.Length < 2)
@@ -92,7 +92,7 @@ public partial class AutoMove
         ShowShip(PlayerShipDictionary.GetParam(offered)!);
     }
 
-    private void OfferTrial(PlayerShip row)
+    private void OfferTrialShip(PlayerShip row)
     {
         sTRItem = new BattleItem { FeedBack = "PaVik_eff_djsq_qiehuan", BaseActions = [new BaseAction(ActionKey.BA_TryShip, row.id.ToString())] };
         ShowShip(row);

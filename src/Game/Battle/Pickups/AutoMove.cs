@@ -3,13 +3,13 @@ namespace Proj_pavik;
 /// <summary>A pickup: it drifts until the player's ship comes near, then flies to it.</summary>
 public partial class AutoMove : Component
 {
-    private const int DriftFrom = 250;
-    private const int DriftTo = 289;
-    private const float FadeDelay = 0.8f;
+    private const int MinDriftAngle = 250;
+    private const int MaxDriftAngle = 289;
+    private const float FadeDelaySeconds = 0.8f;
     private const float Width = 10;
 
     // Overlapping pickups move apart, by so many units a second for each unit of their overlap.
-    private const float Parting = 4;
+    private const float SeparationFactor = 4;
 
     /// <summary>A row of <see cref="BattleItem"/>, or the digit 9 followed by the row of a ship to try. Has to be set before the pickup's first frame.</summary>
     public int itemID;
@@ -52,7 +52,7 @@ public partial class AutoMove : Component
     protected static bool IsPlayerAlive => StageDataManager.RuntimePlayer is { } player && !player.IsDie();
 
     /// <summary>How quickly the pickup becomes faster on its way to the player.</summary>
-    protected virtual int Attraction => Constants.ItemAttractSpeed;
+    protected virtual int AttractionAcceleration => Constants.ItemAttractSpeed;
 
     /// <summary>From which distance pickups fly to the player. A battle action can change it for this battle.</summary>
     private static int Reach => StageConstData.ItemAttractDis > 0 ? StageConstData.ItemAttractDis : Constants.ItemAttractDis;
@@ -67,13 +67,13 @@ public partial class AutoMove : Component
         Trial?.SetActive(false);
         InitKind();
         quan?.SetActive(spriteRenderer?.Enabled ?? false);
-        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Utils_Random.GetRandom(DriftFrom, DriftTo)));
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Utils_Random.GetRandom(MinDriftAngle, MaxDriftAngle)));
         driftDir = new Vector2(cos, sin);
     }
 
     protected override void OnFrame()
     {
-        Age();
+        UpdateLifetime();
         if (IsPlayerAlive && (StartFollow || Vector3.Distance(Transform.Position, StageDataManager.GetPlayerPos()) < Reach))
         {
             StartFollow = true;
@@ -86,14 +86,14 @@ public partial class AutoMove : Component
             Drift();
         }
 
-        ChangeBuff();
+        UpdateOfferedBuff();
     }
 
     /// <summary>Lets the pickup fade and disappear when its time is over.</summary>
-    protected void Age()
+    protected void UpdateLifetime()
     {
         time += Time.Delta;
-        if (group is { Enabled: false } && time >= Constants.ballteDropTime - Constants.battleDropEnd + FadeDelay)
+        if (group is { Enabled: false } && time >= Constants.ballteDropTime - Constants.battleDropEnd + FadeDelaySeconds)
         {
             group.CheckSpritesAndParticles(Transform);
             group.Enabled = true;
@@ -106,7 +106,7 @@ public partial class AutoMove : Component
     /// <summary>Moves the pickup one step towards the player's ship, faster and faster. Returns the length of the step.</summary>
     protected float Fly()
     {
-        speed = Math.Clamp(speed + Attraction * Time.Delta * 5, 0, 2 * Attraction);
+        speed = Math.Clamp(speed + AttractionAcceleration * Time.Delta * 5, 0, 2 * AttractionAcceleration);
         var way = StageDataManager.GetPlayerPos() - Transform.Position;
         var distance = way.Length();
         var step = Math.Min(speed * Time.Delta, distance);
@@ -119,15 +119,15 @@ public partial class AutoMove : Component
     {
         var place = Transform.Position;
         place += new Vector3(driftDir * (Time.Delta * (driftDir.Y > 0 ? Constants.ItemMoveUpSpeed : Constants.ItemMoveSpeed)), 0);
-        place.X += FindWayAside(place) * Parting * Time.Delta;
+        place.X += GetSeparationOffset(place) * SeparationFactor * Time.Delta;
         var field = GlobalConstData.MoveRectSize;
-        (place.X, driftDir.X) = Bounce(place.X, driftDir.X, field.X);
-        (place.Y, driftDir.Y) = Bounce(place.Y, driftDir.Y, field.Y);
+        (place.X, driftDir.X) = BounceOffEdge(place.X, driftDir.X, field.X);
+        (place.Y, driftDir.Y) = BounceOffEdge(place.Y, driftDir.Y, field.Y);
         Transform.Position = place;
     }
 
     // Overlapping pickups push each other aside; otherwise, only the upper one would be seen.
-    private float FindWayAside(Vector3 place)
+    private float GetSeparationOffset(Vector3 place)
     {
         var way = 0f;
         for (var next = Transform.Parent?.FirstChild; next is not null; next = next.NextSibling)
@@ -141,6 +141,6 @@ public partial class AutoMove : Component
         return way;
     }
 
-    private static (float Place, float Direction) Bounce(float place, float direction, float edge)
+    private static (float Place, float Direction) BounceOffEdge(float place, float direction, float edge)
         => Math.Abs(place) <= edge ? (place, direction) : (MathF.CopySign(edge, place), -MathF.CopySign(direction, place));
 }

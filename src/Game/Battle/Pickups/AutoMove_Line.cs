@@ -4,11 +4,11 @@ namespace Proj_pavik;
 public sealed class AutoMove_Line : AutoMove
 {
     /// <summary>If a step is shorter than this, the gold has arrived.</summary>
-    private const float Arrived = 0.1f;
+    private const float ReachedDistance = 0.1f;
 
     private bool ableMove;
 
-    protected override int Attraction => Constants.GoldAttractSpeed;
+    protected override int AttractionAcceleration => Constants.GoldAttractSpeed;
 
     /// <param name="direction">The direction in which the gold was thrown; it is ignored.</param>
     public void SetMoveData(bool isReleased, Vector3 direction) => ableMove = isReleased;
@@ -21,7 +21,7 @@ public sealed class AutoMove_Line : AutoMove
         // During a pause, the gold does not move, and would therefore seem to have arrived.
         if (!ableMove || Time.Delta == 0)
             return;
-        Age();
+        UpdateLifetime();
         if (!IsPlayerAlive)
         {
             var place = Transform.Position;
@@ -29,7 +29,7 @@ public sealed class AutoMove_Line : AutoMove
             if (Math.Abs(place.X) > field.X || place.Y < -field.Y)
                 SceneObject.Destroy();
         }
-        else if (Fly() < Arrived && TryCollect())
+        else if (Fly() < ReachedDistance && TryCollect())
         {
             StageConstData.BattleGoldNum++;
             SceneObject.Destroy();

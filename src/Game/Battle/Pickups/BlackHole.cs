@@ -47,10 +47,10 @@ public sealed class BlackHole : Component
     protected override void OnDestroyed()
     {
         foreach (var enemy in held)
-            LetGo(enemy);
+            ReleaseEnemy(enemy);
     }
 
-    private static void LetGo(ShipView_Enemy enemy)
+    private static void ReleaseEnemy(ShipView_Enemy enemy)
     {
         if (enemy.IsAlive() && !enemy.GetPoolState())
             enemy.SwitchMoveAndShot(true);
@@ -75,7 +75,7 @@ public sealed class BlackHole : Component
         // Bosses are not pulled in, so they can fly out of the hole again. From then on, they may shoot again.
         foreach (var enemy in held)
             if (!near.Contains(enemy))
-                LetGo(enemy);
+                ReleaseEnemy(enemy);
         held.IntersectWith(near);
     }
 

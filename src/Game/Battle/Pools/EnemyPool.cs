@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class EnemyPool(Transform root) : NewObjectPool<ShipView>(root)
 {
     /// <summary>Loads the template and puts one of its ships into the pool, so that the first enemy of this kind can appear at once. Then calls back, even if there is no such template.</summary>
-    public void Prepare(string path, Action callback)
+    public void Preload(string path, Action callback)
         => AssetLoader.Instance.AsyncLoadPrefab(path, template =>
         {
             if (template.IsAlive())

@@ -9,11 +9,11 @@ internal sealed class IconBurst(
     private const string IconPath = "Item/Img_Reward";
     private const string PartsName = "buweijinjiecailiao";
     private const string PartsPath = "Effect/Scene/PaVik_eff_daoju_lingjian";
-    private const float LongestDelay = 0.1666f;
+    private const float MaxDelaySeconds = 0.1666f;
     private static readonly Vector3 PartsScale = new(10);
 
-    // How many icons have appeared so far. When an icon has scattered, SendOn calculates its delay from this number.
-    private int placed;
+    // How many icons have appeared so far. When an icon has scattered, StartFlight calculates its delay from this number.
+    private int placedIconCount;
 
     /// <summary>How far the icons scatter to each side.</summary>
     public Vector2 Spread { get; init; }
@@ -21,7 +21,7 @@ internal sealed class IconBurst(
     public IEnumerator Run()
     {
         var secondsEach = seconds / count;
-        for (var budget = Time.Delta; placed < count; placed++)
+        for (var budget = Time.Delta; placedIconCount < count; placedIconCount++)
         {
             if (!PlaceIcon())
                 yield break;
@@ -47,18 +47,18 @@ internal sealed class IconBurst(
         if (!isParts)
             icon.GetComponent<Image>()?.SetSpriteAuto(name);
         icon.Name = name;
-        var scattered = new Vector3(origin.X + RandomShare() * Spread.X, origin.Y + RandomShare() * Spread.Y, 0);
-        icon.Transform.TweenPosition(scattered, scatterSeconds).OnFinished(() => SendOn(icon));
+        var scattered = new Vector3(origin.X + GetRandomFactor() * Spread.X, origin.Y + GetRandomFactor() * Spread.Y, 0);
+        icon.Transform.TweenPosition(scattered, scatterSeconds).OnFinished(() => StartFlight(icon));
         return true;
     }
 
-    private static float RandomShare() => Randomness.Shared.Range(-1f, 1f);
+    private static float GetRandomFactor() => Randomness.Shared.Range(-1f, 1f);
 
-    private void SendOn(BezierMove icon)
+    private void StartFlight(BezierMove icon)
     {
         var start = icon.Transform.Position;
         var control = new Vector3(2 * start.X - origin.X, (start.Y + target.Y) * 0.5f, 0);
-        var delay = (1 - (placed + 1f) / count) * LongestDelay;
+        var delay = (1 - (placedIconCount + 1f) / count) * MaxDelaySeconds;
         pool.SetMoveInfo(name, icon, start, control, target, delay, flightSeconds);
     }
 }

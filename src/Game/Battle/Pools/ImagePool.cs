@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Lets rewards fly over the screen as icons: they burst out where the player has won them, and then fly to the place where they are counted.</summary>
-public sealed class ImagePool(Transform fallback) : NewObjectPool<BezierMove>(NewRoot(fallback))
+public sealed class ImagePool(Transform fallback) : NewObjectPool<BezierMove>(CreateRoot(fallback))
 {
     private readonly Dictionary<string, List<BezierMove>> moveDic = [];
     private readonly Dictionary<string, List<Routine>> routineDic = [];
@@ -25,7 +25,7 @@ public sealed class ImagePool(Transform fallback) : NewObjectPool<BezierMove>(Ne
         {
             Spread = new Vector2(Limit(randomNum * 0.25f, offsetX_min, offsetX_max), Limit(randomNum / 10, offsetY_min, offsetY_max)),
         };
-        ListOf(routineDic, name).Add(UpdateManager.Instance.StartRoutine(burst.Run()));
+        GetOrAddList(routineDic, name).Add(UpdateManager.Instance.StartRoutine(burst.Run()));
     }
 
     /// <summary>Ends all bursts of that name, and removes their icons that are on their way to the target.</summary>
@@ -46,7 +46,7 @@ public sealed class ImagePool(Transform fallback) : NewObjectPool<BezierMove>(Ne
     public void SetMoveInfo(string name, BezierMove icon, Vector3 start, Vector3 control, Vector3 end, float delay, float duration)
     {
         icon.SetMoveInfo(icon.SceneObject, start, control, end, delay, duration);
-        ListOf(moveDic, name).Add(icon);
+        GetOrAddList(moveDic, name).Add(icon);
     }
 
     public void RemoveUpdateGo(BezierMove icon)
@@ -93,7 +93,7 @@ public sealed class ImagePool(Transform fallback) : NewObjectPool<BezierMove>(Ne
         }
     }
 
-    private static List<T> ListOf<T>(Dictionary<string, List<T>> lists, string name)
+    private static List<T> GetOrAddList<T>(Dictionary<string, List<T>> lists, string name)
     {
         if (lists.TryGetValue(name, out var list))
             return list;
@@ -110,7 +110,7 @@ public sealed class ImagePool(Transform fallback) : NewObjectPool<BezierMove>(Ne
     }
 
     // If there is no canvas, the icons become children of the object that all pools share.
-    private static Transform NewRoot(Transform fallback)
+    private static Transform CreateRoot(Transform fallback)
     {
         var layer = FerroxEntry.GetModule<UIModule>().Canvas?.Transform.Find("UIRoot/UITip") ?? fallback;
         return new SceneObject("ImagePool", layer, hasRect: true).Transform;

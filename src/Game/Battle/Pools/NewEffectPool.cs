@@ -6,12 +6,12 @@ public sealed class NewEffectPool(Transform root) : NewObjectPool<EffectPoolObje
     /// <summary>Shows an effect, at once or as soon as its template is loaded.</summary>
     public void GetPoolObject_Async(string path, Vector3 position, Vector3 scale, Transform? parent)
     {
-        if (IsIndexed(path))
+        if (HasTemplate(path))
             GetPoolObject(path, position, scale, parent);
         else if (AssetLoader.Instance.PrefabDic.TryGetValue(path, out var template))
             GetPoolObject(template, position, scale, parent);
         else
-            ShowLoaded(path, position, scale, parent);
+            LoadAndShow(path, position, scale, parent);
     }
 
     /// <summary>Loads the template and puts at least so many of its effects into the pool. Then calls back, even if there is no such template.</summary>
@@ -35,6 +35,6 @@ public sealed class NewEffectPool(Transform root) : NewObjectPool<EffectPoolObje
     protected override EffectPoolObject CreatePoolComponent(SceneObject template) => template.AddComponent<EffectPoolObject>();
 
     // This is a separate method because of its lambda: inside GetPoolObject_Async, the lambda's closure would be allocated in every call.
-    private void ShowLoaded(string path, Vector3 position, Vector3 scale, Transform? parent)
+    private void LoadAndShow(string path, Vector3 position, Vector3 scale, Transform? parent)
         => AssetLoader.Instance.AsyncLoadPrefab(path, template => GetPoolObject(template, position, scale, parent));
 }

@@ -44,6 +44,6 @@ public sealed class NewGameObjectStack<T>(int id, T? template, Action<T> onGet, 
         while (objects.TryPop(out var resting))
             if (resting.IsAlive())
                 return resting;
-        return template.IsAlive() ? template.SceneObject.Clone(PoolPlace.OffCamera, Quaternion.Identity).GetComponent<T>() : null;
+        return template.IsAlive() ? template.SceneObject.Clone(PoolPosition.OffCamera, Quaternion.Identity).GetComponent<T>() : null;
     }
 }

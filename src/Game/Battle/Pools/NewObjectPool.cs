@@ -14,7 +14,7 @@ public abstract class NewObjectPool<T>(Transform root) where T : PoolObjectBase
 
     private readonly Dictionary<int, NewGameObjectStack<T>> stackById = [];
     private readonly Dictionary<string, int> idByName = [];
-    private readonly List<(T Target, int GiveBacks)> delayed = [];
+    private readonly List<(T Target, int GiveBacks)> delayedReleases = [];
 
     /// <summary>The parent of all unused objects, and of objects that were taken without a parent.</summary>
     public Transform GetPoolRoot() => transRoot;
@@ -30,7 +30,7 @@ public abstract class NewObjectPool<T>(Transform root) where T : PoolObjectBase
 
     /// <summary>Takes an object that is made from the template with that path. If the template is not loaded, writes a log line and returns null.</summary>
     public T? GetPoolObject(string path, Vector3 position, Vector3 scale, Transform? parent)
-        => Place(TakeByPath(path), position, scale, parent);
+        => Place(GetByPath(path), position, scale, parent);
 
     /// <summary>Returns an object to the pool. If the pool was cleared after the object was taken, the object is destroyed.</summary>
     public void Release(T? target)
@@ -49,20 +49,20 @@ public abstract class NewObjectPool<T>(Transform root) where T : PoolObjectBase
         if (!target.IsAlive() || target.GetPoolState())
             return;
         target.DelayTime = delay;
-        if (target.DelayedAt == target.GiveBacks)
+        if (target.ReleaseCountWhenDelayed == target.ReleaseCount)
             return;
-        target.DelayedAt = target.GiveBacks;
-        delayed.Add((target, target.GiveBacks));
+        target.ReleaseCountWhenDelayed = target.ReleaseCount;
+        delayedReleases.Add((target, target.ReleaseCount));
     }
 
     /// <summary>Counts down the delays of delayed releases, and releases the objects whose delay is over. Called once a frame.</summary>
     public void LateUpdate()
     {
         var elapsed = Time.Delta;
-        for (var i = delayed.Count - 1; i >= 0; i--)
+        for (var i = delayedReleases.Count - 1; i >= 0; i--)
         {
-            var target = delayed[i].Target;
-            if (IsStillOut(delayed[i]))
+            var target = delayedReleases[i].Target;
+            if (IsStillInUse(delayedReleases[i]))
             {
                 target.DelayTime -= elapsed;
                 if (target.DelayTime > 0)
@@ -71,18 +71,18 @@ public abstract class NewObjectPool<T>(Transform root) where T : PoolObjectBase
             }
 
             // Moves the last entry into the place of this one, which is faster than closing the gap. The loop runs backwards, so it has already handled the last entry, unless that entry was only added during the loop.
-            delayed[i] = delayed[^1];
-            delayed.RemoveAt(delayed.Count - 1);
+            delayedReleases[i] = delayedReleases[^1];
+            delayedReleases.RemoveAt(delayedReleases.Count - 1);
         }
     }
 
     /// <summary>Destroys all unused objects and those that wait for a delayed release, and forgets every template.</summary>
     public void ClearAllPool()
     {
-        foreach (var entry in delayed)
-            if (IsStillOut(entry))
+        foreach (var entry in delayedReleases)
+            if (IsStillInUse(entry))
                 entry.Target.DestroyObject();
-        delayed.Clear();
+        delayedReleases.Clear();
         foreach (var stack in stackById.Values)
             stack.Clear();
         stackById.Clear();
@@ -127,9 +127,9 @@ public abstract class NewObjectPool<T>(Transform root) where T : PoolObjectBase
 
     protected virtual void CustomClearAll() { }
 
-    protected bool IsIndexed(string name) => idByName.ContainsKey(name);
+    protected bool HasTemplate(string name) => idByName.ContainsKey(name);
 
-    protected T? TakeByPath(string path)
+    protected T? GetByPath(string path)
     {
         if (idByName.TryGetValue(path, out var id))
             return stackById[id].Get();
@@ -158,7 +158,7 @@ public abstract class NewObjectPool<T>(Transform root) where T : PoolObjectBase
         return taken;
     }
 
-    private static bool IsStillOut((T Target, int GiveBacks) entry) => entry.Target.IsAlive() && entry.Target.GiveBacks == entry.GiveBacks;
+    private static bool IsStillInUse((T Target, int GiveBacks) entry) => entry.Target.IsAlive() && entry.Target.ReleaseCount == entry.GiveBacks;
 
     private NewGameObjectStack<T> CreateStack(SceneObject template)
     {

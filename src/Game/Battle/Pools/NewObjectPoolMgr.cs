@@ -35,11 +35,11 @@ public sealed class NewObjectPoolMgr : SingletonComponent<NewObjectPoolMgr>
         base.OnCreated();
         if (!this.IsAlive())
             return;
-        Transform.Position = PoolPlace.OffCamera;
-        EnemyPool = new EnemyPool(NewRoot("EnemyPool"));
-        BulletPool = new BulletObjectPool(NewRoot("BulletPool"));
-        VlyShootPool = new VlyShootPool(NewRoot("VlyShootPool"));
-        NewEffectPool = new NewEffectPool(NewRoot("NewEffectPool"));
+        Transform.Position = PoolPosition.OffCamera;
+        EnemyPool = new EnemyPool(CreateRoot("EnemyPool"));
+        BulletPool = new BulletObjectPool(CreateRoot("BulletPool"));
+        VlyShootPool = new VlyShootPool(CreateRoot("VlyShootPool"));
+        NewEffectPool = new NewEffectPool(CreateRoot("NewEffectPool"));
     }
 
     protected override void OnFrame() => imagePool?.Update();
@@ -60,5 +60,5 @@ public sealed class NewObjectPoolMgr : SingletonComponent<NewObjectPoolMgr>
         TransformTools.DeleteAllChild(pool.GetPoolRoot());
     }
 
-    private Transform NewRoot(string name) => new SceneObject(name, Transform).Transform;
+    private Transform CreateRoot(string name) => new SceneObject(name, Transform).Transform;
 }

@@ -10,10 +10,10 @@ public abstract class PoolObjectBase : Component
     public float DelayTime { get; set; }
 
     /// <summary>How often the object has gone back to its pool. If this count has changed, the object has been given back in the meantime.</summary>
-    internal int GiveBacks { get; private set; }
+    internal int ReleaseCount { get; private set; }
 
-    /// <summary>The value of <see cref="GiveBacks"/> when a delayed release was last ordered; -1 if none was.</summary>
-    internal int DelayedAt { get; set; } = -1;
+    /// <summary>The value of <see cref="ReleaseCount"/> when a delayed release was last ordered; -1 if none was.</summary>
+    internal int ReleaseCountWhenDelayed { get; set; } = -1;
 
     /// <summary>Returns the id of the stack from which the object was last taken.</summary>
     public int GetPoolID() => poolID;
@@ -26,7 +26,7 @@ public abstract class PoolObjectBase : Component
     public void SwitchPoolState(bool isResting)
     {
         if (isResting && !poolState)
-            GiveBacks++;
+            ReleaseCount++;
         poolState = isResting;
     }
 

@@ -9,7 +9,7 @@ public sealed class PrefabPool(SceneObject template, Action<SceneObject>? onGet,
     public SceneObject Get()
     {
         if (!objects.TryPop(out var taken))
-            taken = template.Clone(PoolPlace.OffCamera, Quaternion.Identity);
+            taken = template.Clone(PoolPosition.OffCamera, Quaternion.Identity);
         onGet?.Invoke(taken);
         return taken;
     }

@@ -24,8 +24,8 @@ public sealed class VlyShootPool(Transform root) : NewObjectPool<VlyShotCtrl>(ro
 
     private VlyShotCtrl? Take(string holderPath, string weaponPath)
     {
-        if (IsIndexed(weaponPath))
-            return TakeByPath(weaponPath);
+        if (HasTemplate(weaponPath))
+            return GetByPath(weaponPath);
         return BuildTemplate(holderPath, weaponPath) is { } built ? TakeFromStack(built) : null;
     }
 

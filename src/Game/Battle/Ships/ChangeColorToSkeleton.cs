@@ -9,11 +9,11 @@ public sealed class ChangeColorToSkeleton : ChangeColorBase
     /// <summary>Whether only the part that was hit flashes, if it is known which one that is.</summary>
     public bool FlashesPart;
 
-    private int? struckBone;
+    private int? hitBoneIndex;
 
     public override void SetColor(Color color)
     {
-        if (struckBone is { } part && color != NormalColor)
+        if (hitBoneIndex is { } part && color != NormalColor)
         {
             skeletonRender?.Skeleton?.SetHitColor(color, part);
             return;
@@ -35,7 +35,7 @@ public sealed class ChangeColorToSkeleton : ChangeColorBase
     }
 
     protected override void Aim(Vector2? place)
-        => struckBone = FlashesPart && place is { } struck && skeletonRender.IsAlive() ? skeletonRender.Skeleton?.FindBoneAt(struck) : null;
+        => hitBoneIndex = FlashesPart && place is { } struck && skeletonRender.IsAlive() ? skeletonRender.Skeleton?.FindBoneIndexAt(struck) : null;
 
     protected override void OnDisabled() => SetColor(NormalColor);
 }

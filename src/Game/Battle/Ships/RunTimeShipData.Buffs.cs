@@ -6,10 +6,10 @@ namespace Proj_pavik;
 /// </remarks>
 public partial class RunTimeShipData
 {
-    private const int MostNested = 32;
+    private const int MaxNestingDepth = 32;
 
     private bool hasBuffs;
-    private int nested;
+    private int nestingDepth;
     private bool isNestedTooDeep;
 
     /// <summary>The buffs that run for a time, by their ids.</summary>
@@ -49,9 +49,9 @@ public partial class RunTimeShipData
 
     public void TriggerListener(EventEnum happened, IRunTimeShip? source)
     {
-        if (StageConstData.IsMatch && source is not null && source == StageDataManager.RuntimePlayer)
-            StageConstData.Rules.GetControl().HearShip(happened);
-        if (TriggerBuffDic.Count == 0 || !BeginNested("event", (int)happened))
+        if (StageConstData.IsPvpMatch && source is not null && source == StageDataManager.RuntimePlayer)
+            StageConstData.Rules.GetControl().OnShipEvent(happened);
+        if (TriggerBuffDic.Count == 0 || !TryBeginNestedRow("event", (int)happened))
             return;
 
         var copy = CopyBuffs(TriggerBuffDic);
@@ -70,7 +70,7 @@ public partial class RunTimeShipData
         }
 
         copy.Release();
-        EndNested();
+        EndNestedRow();
     }
 
     /// <summary>Lets time pass for the buffs; called once a frame.</summary>
@@ -123,14 +123,14 @@ public partial class RunTimeShipData
             Utils_Log.LogError(id.ToString());
     }
 
-    /// <summary>Returns whether a row may run its actions. If rows trigger each other without end, returns false until the first of them has ended. After each true, the caller has to call <see cref="EndNested"/>.</summary>
-    internal bool BeginNested(string what, int number)
+    /// <summary>Returns whether a row may run its actions. If rows trigger each other without end, returns false until the first of them has ended. After each true, the caller has to call <see cref="EndNestedRow"/>.</summary>
+    internal bool TryBeginNestedRow(string what, int number)
     {
         if (isNestedTooDeep)
             return false;
-        if (nested < MostNested)
+        if (nestingDepth < MaxNestingDepth)
         {
-            nested++;
+            nestingDepth++;
             return true;
         }
 
@@ -139,10 +139,10 @@ public partial class RunTimeShipData
         return false;
     }
 
-    internal void EndNested()
+    internal void EndNestedRow()
     {
-        nested--;
-        if (nested <= 0)
+        nestingDepth--;
+        if (nestingDepth <= 0)
             isNestedTooDeep = false;
     }
 

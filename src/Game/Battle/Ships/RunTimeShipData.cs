@@ -6,8 +6,8 @@ public partial class RunTimeShipData : IRunTimeShip
 {
     protected const float Percent = 0.01f;
 
-    private const float MostDamage = 10_000_000_000;
-    private const int WholeRate = 10_000;
+    private const float MaxDamage = 10_000_000_000;
+    private const int FullRate = 10_000;
 
     private Action<long>? OnHPChangeListener;
     private Action<float>? OnHPPrecentChangeListener;
@@ -82,7 +82,7 @@ public partial class RunTimeShipData : IRunTimeShip
         var critical = isCrit ? Constants.BaseCirtDamage * Percent + critPlus : 1;
         var bonus = (isBoss ? bossPlus : enemyPlus) + atkPerPlus;
         var damage = (fixPlus - fixDef + (1 - defensePer) * (bonus * attack)) * critical;
-        return damage < 1 ? 1 : (int)Math.Min(damage, MostDamage);
+        return damage < 1 ? 1 : (int)Math.Min(damage, MaxDamage);
     }
 
     public virtual BulletAttackInfo GetBulletAttackInfo() => new(this, atkPerPlus: 0);
@@ -166,7 +166,7 @@ public partial class RunTimeShipData : IRunTimeShip
     public void InitEnemyHPAndATK(EnemyConfig row)
     {
         ColliderInter = (float)(row.IsBoss == 1 ? Constants.BossColliderInterval : Constants.EnemyColliderInterval);
-        var mission = GetMission();
+        var mission = GetCurrentMission();
         var (attackFactor, healthFactor) = (mission?.ATKdifficut ?? 1, mission?.HPdifficut ?? 1);
         if (StageConstData.UseDynamicProperties)
         {
@@ -174,10 +174,10 @@ public partial class RunTimeShipData : IRunTimeShip
             healthFactor = StageConstData.PlayerStartATK / healthFactor;
         }
 
-        var rate = GetLimitRate(mission);
-        var health = Math.Max(1, (long)(GetCoefficient(StrConst.EnemyHPCoe) * (rate * row.HP * healthFactor) / WholeRate));
+        var rate = GetRemainingStrengthRate(mission);
+        var health = Math.Max(1, (long)(GetStageCoefficient(StrConst.EnemyHPCoe) * (rate * row.HP * healthFactor) / FullRate));
         HP = new CharacterConsumAttribute(health, health);
-        ATK = new CharacterAttributeBase_Long((long)(GetCoefficient(StrConst.EnemyATKCoe) * (rate * row.Attack * attackFactor) / WholeRate));
+        ATK = new CharacterAttributeBase_Long((long)(GetStageCoefficient(StrConst.EnemyATKCoe) * (rate * row.Attack * attackFactor) / FullRate));
         DefensePer = new CharacterPercentageAttribute(0, Percent);
     }
 
@@ -194,19 +194,19 @@ public partial class RunTimeShipData : IRunTimeShip
             case EquipmentEnum.AtkPer: ATK.AddPercentUp(percent); break;
             case EquipmentEnum.Cure: Cure.AddBaseUp(value); break;
             case EquipmentEnum.CurePer: Cure.AddPercentUp(percent); break;
-            case EquipmentEnum.WingmanAttackPlus: WingmanAttackPlus.AddTenths(value); break;
+            case EquipmentEnum.WingmanAttackPlus: WingmanAttackPlus.AddTenthsOfPercent(value); break;
             case EquipmentEnum.AtkAdd: FixATK.AddBaseUp(value); break;
             case EquipmentEnum.Defense: FixDef.AddBaseUp(value); break;
-            case EquipmentEnum.AtkAddPlus: AtkAddPlus.AddTenths(value); break;
-            case EquipmentEnum.DefensePer: DefensePer.AddTenths(value); break;
+            case EquipmentEnum.AtkAddPlus: AtkAddPlus.AddTenthsOfPercent(value); break;
+            case EquipmentEnum.DefensePer: DefensePer.AddTenthsOfPercent(value); break;
             case EquipmentEnum.DodgePer: DodgePer.AddBaseUp(value); break;
             case EquipmentEnum.CritPer: CritPer.AddBaseUp(value); break;
-            case EquipmentEnum.CritPlus: CritPlus.AddTenths(value); break;
-            case EquipmentEnum.EnemyEnerjyPlus: EnemyEnerjyPlus.AddTenths(value); break;
-            case EquipmentEnum.BossEnerjyPlus: BossEnerjyPlus.AddTenths(value); break;
+            case EquipmentEnum.CritPlus: CritPlus.AddTenthsOfPercent(value); break;
+            case EquipmentEnum.EnemyEnerjyPlus: EnemyEnerjyPlus.AddTenthsOfPercent(value); break;
+            case EquipmentEnum.BossEnerjyPlus: BossEnerjyPlus.AddTenthsOfPercent(value); break;
             case EquipmentEnum.GoldAddPlus: GoldAddPlus.AddBaseUp(value); break;
             case EquipmentEnum.ImpactPlus: ImpactPlus.AddBaseUp(value); break;
-            case EquipmentEnum.ATKSpeedPlus: (ATKSpeedPlus ??= new CharacterPercentageAttribute(100, Percent)).AddTenths(value); break;
+            case EquipmentEnum.ATKSpeedPlus: (ATKSpeedPlus ??= new CharacterPercentageAttribute(100, Percent)).AddTenthsOfPercent(value); break;
         }
     }
 
@@ -230,10 +230,10 @@ public partial class RunTimeShipData : IRunTimeShip
     }
 
     /// <summary>Returns the mission of the present stage. If the table lacks it, writes a log line and returns null.</summary>
-    protected static Mission? GetMission() => MissionDictionary.GetParam(StageConstData.C_Stage?.id ?? 0);
+    protected static Mission? GetCurrentMission() => MissionDictionary.GetParam(StageConstData.C_Stage?.id ?? 0);
 
     /// <summary>Returns the share of health and attack that the mission leaves to the player's ship and to the enemies, out of 10000.</summary>
-    protected static long GetLimitRate(Mission? mission) => Math.Clamp(WholeRate - (mission?.LimitRate ?? 0), 1, WholeRate);
+    protected static long GetRemainingStrengthRate(Mission? mission) => Math.Clamp(FullRate - (mission?.LimitRate ?? 0), 1, FullRate);
 
-    private static float GetCoefficient(string key) => StageConstData.GetStageData(key) is > 0 and var thousandths ? thousandths / 1000f : 1;
+    private static float GetStageCoefficient(string key) => StageConstData.GetStageData(key) is > 0 and var thousandths ? thousandths / 1000f : 1;
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Gives access to the parts of a ship's model that are animated: animator, skeleton and meshes.</summary>
 public sealed class ShipComponentRef : Component
 {
-    private const float MeshPaintDelay = 0.2f;
+    private const float MeshPaintDelaySeconds = 0.2f;
 
     /// <summary>How large effects on the ship are.</summary>
     public float ShipBaseSize = 1;
@@ -44,8 +44,8 @@ public sealed class ShipComponentRef : Component
         if (MeshRenderers is not [{ Material: { } shared }, ..])
             return;
         var painted = shared.Copy();
-        painted.Values.SetTexture(ShaderValues.MainTexture, picture);
-        await Wait.Seconds(MeshPaintDelay);
+        painted.Values.SetTexture(ShaderValues.MainTextureName, picture);
+        await Wait.Seconds(MeshPaintDelaySeconds);
         foreach (var mesh in MeshRenderers)
             mesh.Material = painted;
     }

@@ -3,10 +3,10 @@ namespace Proj_pavik;
 /// <summary>The visible part of a ship, which bullets can hit: its model, health bar and effects. The ship's state is in an <see cref="IRunTimeShip"/>.</summary>
 public class ShipView : PoolObjectBase
 {
-    private const string BarName = "HP_GO";
+    private const string HealthBarName = "HP_GO";
 
     /// <summary>Far outside the screen.</summary>
-    private static readonly Vector3 Away = new(1000, 1000, 0);
+    private static readonly Vector3 OffscreenPosition = new(1000, 1000, 0);
 
     /// <summary>The animated parts of the model. If the template names none, they are looked for below the view.</summary>
     public ShipComponentRef? ShipComponentRef;
@@ -74,7 +74,7 @@ public class ShipView : PoolObjectBase
             }
 
             effect.SetParent(null);
-            effect.Position = Away;
+            effect.Position = OffscreenPosition;
         }
     }
 
@@ -85,11 +85,11 @@ public class ShipView : PoolObjectBase
             true when StageConstData.CheckInsPlayerHP()
                 => AssetLoader.Instance.LoadFormDic("Item/Player_HP", new Vector3(0, 10, 0), new Vector3(10), Transform),
             false when EnemyConfigDictionary.GetParam(ship.GetShipID())?.Risk >= ConfigMgr.Instance.constSettingConfig.EShipHpShowRist
-                => AssetLoader.Instance.LoadFormDic("Item/Enemy_HP", Vector3.Zero, new Vector3(3), Transform.FindDeep("HP_Pos") ?? Transform),
+                => AssetLoader.Instance.LoadFormDic("Item/Enemy_HP", Vector3.Zero, new Vector3(3), Transform.FindDescendant("HP_Pos") ?? Transform),
             _ => null,
         };
         if (bar is not null)
-            bar.Name = BarName;
+            bar.Name = HealthBarName;
         return bar;
     }
 }

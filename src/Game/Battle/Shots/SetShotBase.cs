@@ -3,20 +3,20 @@ namespace Proj_pavik;
 /// <summary>Copies the row of a weapon into the bullet pattern on the same object. This base class copies nothing, for patterns that take all their numbers from their template.</summary>
 public class SetShotBase : Component
 {
-    internal const string MuzzleEffects = "Effect/SEffect/";
+    internal const string MuzzleEffectFolder = "Effect/SEffect/";
 
-    /// <exception cref="WeaponProblem">The row does not fit the pattern.</exception>
+    /// <exception cref="WeaponBuildException">The row does not fit the pattern.</exception>
     public virtual void InitBullet(IRunTimeShip owner, Weapon row) { }
 
     /// <summary>Returns the sound of the row, or the usual shooting sound if the row has none. Only patterns that are never silent call this method.</summary>
-    protected static int SoundOf(Weapon row) => row.ShotSounds >= 1 ? row.ShotSounds : (int)AudioDefine.battle_shoot01_2009;
+    protected static int GetShotSoundId(Weapon row) => row.ShotSounds >= 1 ? row.ShotSounds : (int)AudioDefine.battle_shoot01_2009;
 
     /// <summary>Copies the settings that most patterns take from the row.</summary>
     protected void InitBaseShot(IRunTimeShip owner, Weapon row, VlyBaseShot shot)
     {
         shot.runTimeShip = owner;
         shot.PreSetAngle = row.Angel;
-        shot.m_bulletNum = Math.Min(owner.GetTemp_int(row.bulletNum), VlyBaseShot.MostBullets);
+        shot.m_bulletNum = Math.Min(owner.GetTemp_int(row.bulletNum), VlyBaseShot.MaxBullets);
         shot.m_bulletSpeed = owner.GetTemp_float(row.Speed);
         shot.TriggerTime = owner.GetTemp_int(row.bulletTriggerTime);
         shot.m_accelerationSpeed = row.accSpeed;
@@ -53,7 +53,7 @@ public class SetShotBase : Component
 
         if (shot.mSEffect.IsAlive())
             return;
-        var effect = NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(MuzzleEffects + shot.mSEffectName, shot.mSEffectOffset, Vector3.One, Transform);
+        var effect = NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(MuzzleEffectFolder + shot.mSEffectName, shot.mSEffectOffset, Vector3.One, Transform);
         if (effect is null)
             return;
         // The scale is not passed to the pool, because a mirrored effect has a width below 0, and the pool would replace that.

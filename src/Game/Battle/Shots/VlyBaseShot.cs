@@ -52,9 +52,9 @@ public abstract class VlyBaseShot : VlyBehaviour
     public float PreSetAngle;
 
     // The most bullets of one weapon at the same time, so that a wrong table row cannot fill the field with bullets or freeze the game.
-    internal const int MostBullets = 2_000;
+    internal const int MaxBullets = 2_000;
 
-    private VlyShotCtrl? control;
+    private VlyShotCtrl? shotControl;
     private ShipView? ownerView;
 
     /// <summary>The ship that the weapon belongs to.</summary>
@@ -70,26 +70,26 @@ public abstract class VlyBaseShot : VlyBehaviour
     public bool HasEnemyDeathAttack { get; set; }
 
     /// <summary>The weapon that the pattern belongs to.</summary>
-    public VlyShotCtrl? shotCtrl => control ??= GetComponentInParent<VlyShotCtrl>(includeInactive: true);
+    public VlyShotCtrl? shotCtrl => shotControl ??= GetComponentInParent<VlyShotCtrl>(includeInactive: true);
 
     /// <summary>Whether a volley is under way.</summary>
     public bool shooting => m_shooting;
 
     /// <summary>The bullet that the template names, even if a table row has replaced <see cref="m_bulletPrefab"/> since.</summary>
-    internal SceneObject? OwnBullet { get; private set; }
+    internal SceneObject? TemplateBullet { get; private set; }
 
     /// <summary>Why the pattern can never shoot with its present settings; null if it can.</summary>
-    internal virtual string? Problem => m_bulletPrefab.IsAlive() ? null : "it has no bullet";
+    internal virtual string? ConfigurationError => m_bulletPrefab.IsAlive() ? null : "it has no bullet";
 
     /// <summary>How many seconds ago the present line was due. Its bullets start that much further on, so that their distances do not depend on the frame rate.</summary>
-    internal float Overdue { get; set; }
+    internal float OverdueSeconds { get; set; }
 
     /// <summary>Whether the pattern aims by itself.</summary>
     public virtual bool lockOnShot => false;
 
     protected bool m_shooting { get; set; }
 
-    public void SetShotCtrl(VlyShotCtrl? owner) => control = owner;
+    public void SetShotCtrl(VlyShotCtrl? owner) => shotControl = owner;
 
     /// <summary>Begins a volley, unless one is under way.</summary>
     public abstract void Shot();
@@ -100,7 +100,7 @@ public abstract class VlyBaseShot : VlyBehaviour
         if (mSEffectLoop)
             mSEffect?.Stop();
         m_shooting = false;
-        Overdue = 0;
+        OverdueSeconds = 0;
     }
 
     /// <summary>Called when the fire rate of the owner has changed. Many patterns then change their pauses.</summary>
@@ -120,7 +120,7 @@ public abstract class VlyBaseShot : VlyBehaviour
     public virtual void OnClear()
     {
         ReSetShot();
-        control = null;
+        shotControl = null;
     }
 
     /// <summary>Takes a bullet from the pool and places it in the world. Returns null without a template, or if too many bullets of the weapon are flying.</summary>
@@ -132,7 +132,7 @@ public abstract class VlyBaseShot : VlyBehaviour
             return null;
         }
 
-        if (shotCtrl is not { } weapon || weapon.m_RuningBulletList.Count >= MostBullets)
+        if (shotCtrl is not { } weapon || weapon.m_RuningBulletList.Count >= MaxBullets)
             return null;
         var bullet = NewObjectPoolMgr.Instance.BulletPool.GetBullet(m_bulletPrefab, position);
         if (bullet is null)
@@ -149,7 +149,7 @@ public abstract class VlyBaseShot : VlyBehaviour
         VlyBullet? bullet, float speed, float angle, bool homing = false, Transform? homingTarget = null, float homingAngleSpeed = 0,
         bool sinWave = false, float sinWaveSpeed = 0, float sinWaveRangeSize = 0, bool sinWaveInverse = false)
     {
-        if (bullet is null || control is null)
+        if (bullet is null || shotControl is null)
             return;
         if (mbulletOffset != Vector3.Zero)
             bullet.Transform.Position += Vector3.Transform(mbulletOffset, Rotations.AboutZ(angle));
@@ -159,10 +159,10 @@ public abstract class VlyBaseShot : VlyBehaviour
             sinWave, sinWaveSpeed, sinWaveRangeSize, sinWaveInverse,
             m_usePauseAndResume, m_pauseTime, m_resumeTime,
             m_useAutoRelease, m_autoReleaseTime,
-            control.m_axisMove, control.m_inheritAngle,
+            shotControl.m_axisMove, shotControl.m_inheritAngle,
             m_useMaxSpeed, m_maxSpeed, m_useMinSpeed, m_minSpeed, mbulletOffset);
-        if (Overdue > 0)
-            bullet.UpdateBulletMove(Overdue);
+        if (OverdueSeconds > 0)
+            bullet.UpdateBulletMove(OverdueSeconds);
     }
 
     /// <summary>Starts the muzzle flash, if it lasts for the whole volley. Patterns have to call this when a volley begins.</summary>
@@ -195,7 +195,7 @@ public abstract class VlyBaseShot : VlyBehaviour
         return (facing?.EulerAngles.Z ?? 0) - PreSetAngle;
     }
 
-    protected override void OnCreated() => OwnBullet = m_bulletPrefab;
+    protected override void OnCreated() => TemplateBullet = m_bulletPrefab;
 
     protected override void OnDisabled() => m_shooting = false;
 }

@@ -25,9 +25,9 @@ public sealed class VlyShotCtrl : PoolObjectBase
     /// <summary>Whether the weapon's bullets end together with the weapon.</summary>
     public bool isNeedReleaseBullet;
 
-    private Action<float>? onShotSpeed;
+    private Action<float>? onShotSpeedChanged;
     private IRunTimeShip? owner;
-    private bool hasBegun;
+    private bool hasFired;
 
     // Before the first shot: the seconds until it is due. After that: the seconds since the last shot was due.
     private float timer;
@@ -36,10 +36,10 @@ public sealed class VlyShotCtrl : PoolObjectBase
     public List<VlyBullet> m_RuningBulletList { get; } = [];
 
     /// <summary>Whether the weapon has to wait, because an enemy must not shoot from outside the field.</summary>
-    internal bool HoldsFire => !isPlayer && !IsInField();
+    internal bool MustHoldFire => !isPlayer && !IsInField();
 
     /// <summary>Whether a shot that has begun may go on.</summary>
-    internal bool MayGoOn => CanShoot() && !HoldsFire;
+    internal bool CanContinueShot => CanShoot() && !MustHoldFire;
 
     /// <summary>The weapon's pattern and its pauses; null while the weapon is in its pool.</summary>
     public ShotInfo? m_shotInfo { get; set; }
@@ -52,13 +52,13 @@ public sealed class VlyShotCtrl : PoolObjectBase
         if (shooting)
             return;
         if (m_shotInfo is not { } info)
-            Warn("ShotList is null or empty");
+            WarnCannotShoot("ShotList is null or empty");
         else if (info.m_shotObj is null)
-            Warn("all ShotObj of ShotList is not set");
+            WarnCannotShoot("all ShotObj of ShotList is not set");
         else if (m_loop && !(info.Finial_afterDelay > 0))
-            Warn("loop is true and all AfterDelay of ShotList is zero");
+            WarnCannotShoot("loop is true and all AfterDelay of ShotList is zero");
         else
-            Begin();
+            BeginShooting();
     }
 
     public void StopShotRoutine() => shooting = false;
@@ -88,7 +88,7 @@ public sealed class VlyShotCtrl : PoolObjectBase
     public void FollowShotSpeed(IRunTimeShip ship)
     {
         owner = ship;
-        ship.AddShotSpeedChangeListener(onShotSpeed ??= SetShotSpeed);
+        ship.AddShotSpeedChangeListener(onShotSpeedChanged ??= SetShotSpeed);
     }
 
     /// <summary>Shoots if a shot is due. Called every frame.</summary>
@@ -97,28 +97,28 @@ public sealed class VlyShotCtrl : PoolObjectBase
         if (elapsed <= 0 || !shooting || !CanShoot() || m_shotInfo is not { m_shotObj: { } shot } info)
             return;
         var delay = info.Finial_afterDelay;
-        var next = hasBegun ? timer + elapsed : timer - elapsed;
-        var isTooEarly = hasBegun ? next < delay : timer > 0;
+        var next = hasFired ? timer + elapsed : timer - elapsed;
+        var isTooEarly = hasFired ? next < delay : timer > 0;
         if (isTooEarly)
         {
             timer = next;
             return;
         }
 
-        if (HoldsFire)
+        if (MustHoldFire)
             return;
         // At most one shot in a frame, because patterns run only once a frame, and a second shot would be lost.
-        if (!hasBegun)
+        if (!hasFired)
             timer = -timer;
         else
             timer = delay > 0 ? next % delay : 0;
-        shooting = !hasBegun || m_loop;
-        hasBegun = true;
+        shooting = !hasFired || m_loop;
+        hasFired = true;
         if (!shooting)
             return;
         shot.SetShotCtrl(this);
         // After a rise of the fire rate, timer can be longer than this frame. But no shot was due before this frame, so a shot cannot be overdue for longer than the frame has taken.
-        shot.Overdue = MathF.Min(timer, elapsed);
+        shot.OverdueSeconds = MathF.Min(timer, elapsed);
         shot.Shot();
     }
 
@@ -139,14 +139,14 @@ public sealed class VlyShotCtrl : PoolObjectBase
         // Forgets the bullets that fly on. Otherwise, they would end together with the bullets of the weapon's next owner.
         m_RuningBulletList.Clear();
         m_shotInfo?.m_shotObj?.ReSetShot();
-        LeaveOwner();
+        DetachFromOwner();
     }
 
     public override void DestroyObject()
     {
         ReleaseAllBullet(showsEffect: false);
         m_shotInfo?.m_shotObj?.OnClear();
-        LeaveOwner();
+        DetachFromOwner();
         base.DestroyObject();
     }
 
@@ -169,10 +169,10 @@ public sealed class VlyShotCtrl : PoolObjectBase
             Utils_Log.LogError("被异常回收了，name :" + Name);
     }
 
-    private void Begin()
+    private void BeginShooting()
     {
         shooting = true;
-        hasBegun = false;
+        hasFired = false;
         timer = m_startOnAwakeDelay;
     }
 
@@ -183,12 +183,12 @@ public sealed class VlyShotCtrl : PoolObjectBase
         return field == Vector2.Zero || MathF.Abs(place.X) <= field.X && MathF.Abs(place.Y) <= field.Y;
     }
 
-    private void Warn(string reason) => VlyDebugLog.LogWarning($"{Name} Cannot shot because {reason}.", this);
+    private void WarnCannotShoot(string reason) => VlyDebugLog.LogWarning($"{Name} Cannot shot because {reason}.", this);
 
-    private void LeaveOwner()
+    private void DetachFromOwner()
     {
-        if (onShotSpeed is not null)
-            owner?.RemoveShotSpeedChangeListener(onShotSpeed);
+        if (onShotSpeedChanged is not null)
+            owner?.RemoveShotSpeedChangeListener(onShotSpeedChanged);
         owner = null;
         m_shotInfo = null;
     }

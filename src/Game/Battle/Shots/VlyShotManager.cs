@@ -4,18 +4,18 @@ namespace Proj_pavik;
 public sealed class VlyShotManager : IStageSingle
 {
     private readonly List<VlyShotCtrl> shots = new(2048);
-    private readonly HashSet<VlyShotCtrl> known = [];
-    private bool isOpen;
+    private readonly HashSet<VlyShotCtrl> registeredShots = [];
+    private bool acceptsShots;
 
     public void AddShot(VlyShotCtrl? shot)
     {
-        if (isOpen && shot is not null && known.Add(shot))
+        if (acceptsShots && shot is not null && registeredShots.Add(shot))
             shots.Add(shot);
     }
 
     public void RemoveShot(VlyShotCtrl? shot)
     {
-        if (shot is not null && known.Remove(shot))
+        if (shot is not null && registeredShots.Remove(shot))
             shots.Remove(shot);
     }
 
@@ -37,13 +37,13 @@ public sealed class VlyShotManager : IStageSingle
     public void ReInit()
     {
         Release();
-        isOpen = true;
+        acceptsShots = true;
     }
 
     public void Release()
     {
-        isOpen = false;
+        acceptsShots = false;
         shots.Clear();
-        known.Clear();
+        registeredShots.Clear();
     }
 }

@@ -5,18 +5,18 @@ namespace Proj_pavik;
 /// <summary>Builds a weapon from its table row. If that is impossible, the log says why, and the ship flies without this weapon.</summary>
 internal static class WeaponBuilder
 {
-    private const string Holder = "Shot/_BulletParent";
+    private const string HolderTemplatePath = "Shot/_BulletParent";
     private const string Patterns = "Shot/";
-    private const string Bullets = "Bullet/";
+    private const string BulletFolder = "Bullet/";
 
     /// <summary>Returns the paths of the templates that must be loaded before the weapon is built.</summary>
-    public static IEnumerable<string> Templates(Weapon row)
+    public static IEnumerable<string> GetTemplatePaths(Weapon row)
     {
         yield return Patterns + row.Prefab;
         if (row.bulletName.Length > 0)
-            yield return Bullets + row.bulletName;
+            yield return BulletFolder + row.bulletName;
         if (row.SEffectName.Length > 0)
-            yield return SetShotBase.MuzzleEffects + row.SEffectName;
+            yield return SetShotBase.MuzzleEffectFolder + row.SEffectName;
     }
 
     /// <param name="mount">The parent of the weapon. Without one, the weapon never shoots.</param>
@@ -29,17 +29,17 @@ internal static class WeaponBuilder
             return null;
         }
 
-        mount = MountOnBoss(row, owner) ?? mount;
+        mount = FindBossMount(row, owner) ?? mount;
         VlyShotCtrl? weapon = null;
         try
         {
-            CheckLoaded(Patterns + row.Prefab);
-            weapon = NewObjectPoolMgr.Instance.VlyShootPool.GetPoolObject(Holder, Patterns + row.Prefab, offset, mount);
+            RequireTemplate(Patterns + row.Prefab);
+            weapon = NewObjectPoolMgr.Instance.VlyShootPool.GetPoolObject(HolderTemplatePath, Patterns + row.Prefab, offset, mount);
             if (weapon is null)
                 return null;
             Set(weapon, row, owner, attackFactor);
         }
-        catch (WeaponProblem problem)
+        catch (WeaponBuildException problem)
         {
             Report(row.id, $"发射器错误:{row.Prefab}--武器ID:{row.id}---{mount?.Name}: {problem.Message}; ships fly without this weapon.");
             NewObjectPoolMgr.Instance.VlyShootPool.Release(weapon);
@@ -60,21 +60,21 @@ internal static class WeaponBuilder
     /// <summary>Writes a mistake in a weapon's row to the log, but only once for each row.</summary>
     public static void Report(int weaponId, string text)
     {
-        if (PerGame<ReportedWeapons>.Instance.Add(weaponId))
+        if (PerGame<ReportedWeaponIds>.Instance.Add(weaponId))
             Log.Error(text);
     }
 
-    private static SceneObject CheckLoaded(string template)
-        => AssetLoader.Instance.PrefabDic.GetValueOrDefault(template) ?? throw new WeaponProblem($"there is no template '{template}'");
+    private static SceneObject RequireTemplate(string template)
+        => AssetLoader.Instance.PrefabDic.GetValueOrDefault(template) ?? throw new WeaponBuildException($"there is no template '{template}'");
 
     private static void Set(VlyShotCtrl weapon, Weapon row, IRunTimeShip owner, float attackFactor)
     {
-        var pattern = weapon.Transform.FirstChild?.GetComponent<VlyBaseShot>() ?? throw new WeaponProblem("the template has no pattern");
-        var settings = pattern.GetComponent<SetShotBase>() ?? throw new WeaponProblem("the template has no settings beside its pattern");
+        var pattern = weapon.Transform.FirstChild?.GetComponent<VlyBaseShot>() ?? throw new WeaponBuildException("the template has no pattern");
+        var settings = pattern.GetComponent<SetShotBase>() ?? throw new WeaponBuildException("the template has no settings beside its pattern");
         settings.InitBullet(owner, row);
-        pattern.m_bulletPrefab = row.bulletName.Length > 0 ? CheckLoaded(Bullets + row.bulletName) : pattern.OwnBullet;
-        if (pattern.Problem is { } problem)
-            throw new WeaponProblem(problem);
+        pattern.m_bulletPrefab = row.bulletName.Length > 0 ? RequireTemplate(BulletFolder + row.bulletName) : pattern.TemplateBullet;
+        if (pattern.ConfigurationError is { } problem)
+            throw new WeaponBuildException(problem);
 
         pattern.m_BulletInfo = new BulletInfo(
             owner,
@@ -92,7 +92,7 @@ internal static class WeaponBuilder
         weapon.FollowShotSpeed(owner);
     }
 
-    private static Transform? MountOnBoss(Weapon row, IRunTimeShip owner)
+    private static Transform? FindBossMount(Weapon row, IRunTimeShip owner)
     {
         if (row.ParentObject.Length == 0 || owner.GetShipView() is not ShipView_Enemy { bvc: { } boss })
             return null;
@@ -100,5 +100,5 @@ internal static class WeaponBuilder
         return isNumber && number >= 0 && number < boss.InsPoints.Length ? boss.InsPoints[number] : null;
     }
 
-    private sealed class ReportedWeapons : HashSet<int>;
+    private sealed class ReportedWeaponIds : HashSet<int>;
 }

@@ -11,10 +11,10 @@ public sealed class WeaponLoader
     private bool releaseBulletsOnRelease;
 
     // The number of the latest load. When the templates of an earlier load arrive, they are ignored.
-    private int lastLoad;
+    private int latestLoadId;
 
     // Remembers a call of Fire while the weapons are still being loaded, so that they shoot as soon as they are built.
-    private bool isFiring;
+    private bool isFireRequested;
 
     /// <summary>The weapons that the ship should have.</summary>
     public WeaponInfo[] MyWeapons { get; private set; } = [];
@@ -43,14 +43,14 @@ public sealed class WeaponLoader
     {
         if (index == -1)
         {
-            isFiring = true;
+            isFireRequested = true;
             weaponList.ForEach(static weapon => weapon.StartShotRoutine());
             return;
         }
 
         if (Find(index) is { } weapon)
             weapon.StartShotRoutine();
-        else if (IsUnknown(index))
+        else if (IsInvalidIndex(index))
             Log.Error("武器开启超过预期 " + index);
     }
 
@@ -59,22 +59,22 @@ public sealed class WeaponLoader
     {
         if (index == -1)
         {
-            isFiring = false;
+            isFireRequested = false;
             weaponList.ForEach(static weapon => weapon.StopShotRoutineAndPlayingShot());
             return;
         }
 
         if (Find(index) is { } weapon)
             weapon.StopShotRoutineAndPlayingShot();
-        else if (IsUnknown(index))
+        else if (IsInvalidIndex(index))
             Log.Error("武器停止超过预期 " + index);
     }
 
     /// <summary>Returns the weapons to their pool. Weapons that are still being loaded are not built any more.</summary>
     public void DestroyAllWeapon(bool releaseBullets = false)
     {
-        lastLoad++;
-        isFiring = false;
+        latestLoadId++;
+        isFireRequested = false;
         foreach (var weapon in weaponList)
         {
             if (!weapon.IsAlive())
@@ -112,16 +112,16 @@ public sealed class WeaponLoader
     private VlyShotCtrl? Find(int index) => index >= 0 && index < weaponList.Count ? weaponList[index] : null;
 
     // An index without a weapon is only a mistake if it lies beyond the ship's weapons. Otherwise, the weapon may still be loading, or the ship has no weapons at all.
-    private bool IsUnknown(int index) => MyWeapons.Length > 0 && index >= MyWeapons.Length;
+    private bool IsInvalidIndex(int index) => MyWeapons.Length > 0 && index >= MyWeapons.Length;
 
     private void PreLoad()
     {
-        var load = lastLoad;
+        var load = latestLoadId;
         var paths = new List<string>();
         foreach (var wanted in MyWeapons)
         {
             if (WeaponDictionary.QueryObject(wanted.id))
-                paths.AddRange(WeaponBuilder.Templates(WeaponDictionary.GetParam(wanted.id)!));
+                paths.AddRange(WeaponBuilder.GetTemplatePaths(WeaponDictionary.GetParam(wanted.id)!));
             else
                 WeaponBuilder.Report(wanted.id, $"{wanted.id} 在武器表中不存在");
         }
@@ -139,7 +139,7 @@ public sealed class WeaponLoader
 
     private void Build(int load)
     {
-        if (load != lastLoad)
+        if (load != latestLoadId)
             return;
         foreach (var wanted in MyWeapons)
         {
@@ -153,7 +153,7 @@ public sealed class WeaponLoader
         }
 
         ownerShip = null;
-        if (isFiring)
+        if (isFireRequested)
             Fire(-1);
         onWeaponsReady?.Invoke();
     }

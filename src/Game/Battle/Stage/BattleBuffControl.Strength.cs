@@ -5,7 +5,7 @@ public sealed partial class BattleBuffControl
 {
     private const float Thousandth = 0.001f;
 
-    private static int Wave => (InfinityDifficulty * WavesOfDifficulty) + StageConstData.GetStageData(StrConst.CurrentWaveIndex);
+    private static int Wave => (InfinityDifficulty * WaveIdsPerDifficulty) + StageConstData.GetStageData(StrConst.CurrentWaveIndex);
 
     private static bool IsInBattle => Ship is not null && !GlobalConstData.CompairBattleStatus(BattleEnum.Home);
 

@@ -5,20 +5,20 @@ namespace Proj_pavik;
 /// <summary>Offers buffs in the middle of a battle. The next wave waits until the window has closed.</summary>
 public sealed partial class BattleBuffControl : RichControlBase<BattleBuffControl>
 {
-    private const string BoxEffect = "Effect/Scene/pavik_eff_box_NengLiang";
-    private const string FreeChoice = MyGlobalEventType.CD_BattleBuffFreeTime;
+    private const string BoxEffectPath = "Effect/Scene/pavik_eff_box_NengLiang";
+    private const string FreeChoiceCountdownKey = MyGlobalEventType.CD_BattleBuffFreeTime;
     private const string Title = "BattleBuff";
-    private const float FlySeconds = 1;
-    private const int SecondsOfDay = 86400;
+    private const float BoxFlySeconds = 1;
+    private const int SecondsPerDay = 86400;
 
     // How many seconds the ship takes no damage after the window has closed
-    private const float SafeSeconds = 1;
+    private const float InvulnerableSeconds = 1;
 
-    private int buffNum;
-    private int[] preset = [];
+    private int offeredBuffCount;
+    private int[] presetBuffIds = [];
     private string infinityOffer = "";
-    private bool isInfinity;
-    private bool showTrail;
+    private bool isInfinityOffer;
+    private bool shouldFlyBox;
 
     /// <summary>The key of the localised text that is the window's title.</summary>
     public string key { get; private set; } = "";
@@ -31,15 +31,15 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
     /// <summary>The ids of the buffs that are offered now.</summary>
     public List<int> SelectIds { get; } = [];
 
-    private static BattlePlayerStateUI? Display => FerroxEntry.GetModule<UIModule>().GetUI<BattlePlayerStateUI>();
+    private static BattlePlayerStateUI? BattleHud => FerroxEntry.GetModule<UIModule>().GetUI<BattlePlayerStateUI>();
 
     /// <summary>Gives new players their first free choices of buffs. On later days, they get new ones with the daily refresh.</summary>
     public override void InitAfterLogin()
     {
-        if (CountdownControl.I.CheckCDExist(FreeChoice))
+        if (CountdownControl.I.CheckCDExist(FreeChoiceCountdownKey))
             return;
-        DailyDataControl.I.SetData(FreeChoice, UserIdentityManager.GetData(IdentityValueKind.BattleBuffTime));
-        CountdownControl.I.RegisterCDData(FreeChoice, DateTools.GetNowZero(1, 0, 0, 0), FreeChoice, [], SecondsOfDay);
+        DailyDataControl.I.SetData(FreeChoiceCountdownKey, UserIdentityManager.GetData(IdentityValueKind.BattleBuffTime));
+        CountdownControl.I.RegisterCDData(FreeChoiceCountdownKey, DateTools.GetNowZero(1, 0, 0, 0), FreeChoiceCountdownKey, [], SecondsPerDay);
     }
 
     /// <summary>Prepares an offer of buffs that a battle action asks for.</summary>
@@ -47,11 +47,11 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
     {
         var values = action.values;
         StageConstData.BFStage = true;
-        buffNum = Utils_Mathf.StrToInt(values.ElementAtOrDefault(2));
-        preset = ReadNumbers(values.ElementAtOrDefault(3) ?? "", ';');
-        isInfinity = false;
+        offeredBuffCount = Utils_Mathf.StrToInt(values.ElementAtOrDefault(2));
+        presetBuffIds = ParseNumbers(values.ElementAtOrDefault(3) ?? "", ';');
+        isInfinityOffer = false;
         FreeType = false;
-        showTrail = true;
+        shouldFlyBox = true;
         key = Title + values.ElementAtOrDefault(0);
         ShowBox = values.ElementAtOrDefault(1) == "1";
     }
@@ -60,12 +60,12 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
     public void SetInfinityBFData(string offer)
     {
         StageConstData.BFStage = true;
-        buffNum = InfinityOfferSize;
-        preset = [];
+        offeredBuffCount = InfinityOfferSize;
+        presetBuffIds = [];
         infinityOffer = offer;
-        isInfinity = true;
+        isInfinityOffer = true;
         FreeType = true;
-        showTrail = false;
+        shouldFlyBox = false;
         key = Title + 0;
         ShowBox = true;
     }
@@ -75,20 +75,20 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
     {
         if (!ShowBox)
             return;
-        if (showTrail)
-            FlyBox(position, Display?.GetBFImgPos(), () => SetBFUIState(ShowBox));
+        if (shouldFlyBox)
+            FlyBoxToIcon(position, BattleHud?.GetBFImgPos(), () => SetBFUIState(ShowBox));
         else
             SetBFUIState(true);
     }
 
-    public void MoveBoxEffect(Vector3 position, Action? onArrived) => FlyBox(position, Display?.GetBoxImgPos(), onArrived);
+    public void MoveBoxEffect(Vector3 position, Action? onArrived) => FlyBoxToIcon(position, BattleHud?.GetBoxImgPos(), onArrived);
 
     public void ShowBattleBuffUI()
     {
-        if (isInfinity)
-            DrawInfinityOffer(infinityOffer);
+        if (isInfinityOffer)
+            PickInfinityBuffs(infinityOffer);
         else
-            DrawOffer();
+            PickOfferedBuffs();
         if (!GlobalConstData.battleGuideShowing)
             MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, false);
         FerroxEntry.GetModule<UIModule>().Ask<BattleBuffUI>(HideBattleBuffUI);
@@ -99,7 +99,7 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
     {
         MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false);
         // There may be bullets close to the ship, and the player's finger still has to come back from the window.
-        StageDataManager.RuntimePlayer?.AddDivineShield(SafeSeconds);
+        StageDataManager.RuntimePlayer?.AddDivineShield(InvulnerableSeconds);
         EasyFunction.TryCloseView<BattleBuffUI>();
         SetBFUIState(false);
         StageConstData.BFStage = false;
@@ -122,15 +122,15 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
 
     public void AddBattleBuffTimes(int buffId) => StageConstData.AddStageData(StrConst.BattleBuffId_ + buffId, 1);
 
-    private static void FlyBox(Vector3 position, Vector3? icon, Action? onArrived)
-        => AssetLoader.Instance.AsyncLoadPrefab(BoxEffect, template =>
+    private static void FlyBoxToIcon(Vector3 position, Vector3? icon, Action? onArrived)
+        => AssetLoader.Instance.AsyncLoadPrefab(BoxEffectPath, template =>
         {
             var box = NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(template, position, Vector3.One, null);
-            if (box.IsAlive() && icon is { } place && BattleScreen.ToBattle(place) is { } target)
-                box.Transform.TweenPosition(target, FlySeconds).OnFinished(() => onArrived?.Invoke());
+            if (box.IsAlive() && icon is { } place && BattleCoordinates.ToBattle(place) is { } target)
+                box.Transform.TweenPosition(target, BoxFlySeconds).OnFinished(() => onArrived?.Invoke());
             else
                 onArrived?.Invoke();
         });
 
-    private static int[] ReadNumbers(string text, char separator) => text.Length == 0 ? [] : Array.ConvertAll(text.Split(separator), Utils_Mathf.StrToInt);
+    private static int[] ParseNumbers(string text, char separator) => text.Length == 0 ? [] : Array.ConvertAll(text.Split(separator), Utils_Mathf.StrToInt);
 }

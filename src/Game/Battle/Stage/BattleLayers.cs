@@ -20,14 +20,14 @@ public static class BattleLayers
     /// <summary>Returns the mask of one layer, for rays and area searches.</summary>
     public static int Mask(int layer) => 1 << layer;
 
-    public static void SetContacts()
+    public static void ConfigureCollisions()
     {
-        ContactLayers.IgnoreAll();
-        ContactLayers.Allow(GlobalConst.PlayerLayer, GlobalConst.EnemyLayer);
-        ContactLayers.Allow(GlobalConst.PlayerLayer, GlobalConst.EnemybulletLayer);
-        ContactLayers.Allow(GlobalConst.PlayerLayer, Pickup);
-        ContactLayers.Allow(GlobalConst.PlayerbulletLayer, GlobalConst.EnemyLayer);
-        ContactLayers.Allow(DestroyArea, GlobalConst.PlayerbulletLayer);
-        ContactLayers.Allow(DestroyArea, GlobalConst.EnemybulletLayer);
+        ContactLayers.IgnoreAllCollisions();
+        ContactLayers.AllowCollisions(GlobalConst.PlayerLayer, GlobalConst.EnemyLayer);
+        ContactLayers.AllowCollisions(GlobalConst.PlayerLayer, GlobalConst.EnemybulletLayer);
+        ContactLayers.AllowCollisions(GlobalConst.PlayerLayer, Pickup);
+        ContactLayers.AllowCollisions(GlobalConst.PlayerbulletLayer, GlobalConst.EnemyLayer);
+        ContactLayers.AllowCollisions(DestroyArea, GlobalConst.PlayerbulletLayer);
+        ContactLayers.AllowCollisions(DestroyArea, GlobalConst.EnemybulletLayer);
     }
 }

@@ -5,15 +5,15 @@ public sealed class BattleMusic : RichControlBase<BattleMusic>
 {
     private const int Opening = 1001;
     private const int Bosses = 1100;
-    private const int BossBanner = 1;
+    private const int BossBannerId = 1;
 
     private int playing;
 
     /// <summary>Returns all pieces of music that a battle of the stage may play, as rows of the sound table.</summary>
-    public static IEnumerable<AudioData> PiecesOf(Stage stage)
+    public static IEnumerable<AudioData> GetTracks(Stage stage)
     {
-        int[] pieces = [Opening, PieceOf(stage), stage.Vibe.Contains(BossBanner) ? Bosses : Opening];
-        return pieces.Distinct().Select(AudioManager.Instance.GetAudioData).OfType<AudioData>();
+        int[] trackIds = [Opening, GetTrackId(stage), stage.Vibe.Contains(BossBannerId) ? Bosses : Opening];
+        return trackIds.Distinct().Select(AudioManager.Instance.GetAudioData).OfType<AudioData>();
     }
 
     public override void DefaultListener()
@@ -23,20 +23,20 @@ public sealed class BattleMusic : RichControlBase<BattleMusic>
     }
 
     /// <summary>Starts the music of a battle.</summary>
-    public void Begin() => Play(Opening);
+    public void PlayOpening() => Play(Opening);
 
     // A stage without music of its own keeps the opening piece.
-    private static int PieceOf(Stage? stage) => stage is { Music: > 0 and var own } && AudioManager.Instance.GetAudioData(own) is not null ? own : Opening;
+    private static int GetTrackId(Stage? stage) => stage is { Music: > 0 and var own } && AudioManager.Instance.GetAudioData(own) is not null ? own : Opening;
 
     private void OnNewWave(object?[]? args)
     {
         const string Event = MyGlobalEventType.OnModel_NewWave;
         var wave = args.Read<int>(0, Event);
         // In modes with random waves, the event does not say that a boss comes, so the stage's list of banners is checked, too.
-        var isOfBoss = args.Read<int>(2, Event) == BossBanner || StageConstData.C_Stage?.Vibe.ElementAtOrDefault(wave) == BossBanner;
+        var isOfBoss = args.Read<int>(2, Event) == BossBannerId || StageConstData.C_Stage?.Vibe.ElementAtOrDefault(wave) == BossBannerId;
         if (!isOfBoss && wave < 1)
             return;
-        var next = isOfBoss ? Bosses : PieceOf(StageConstData.C_Stage);
+        var next = isOfBoss ? Bosses : GetTrackId(StageConstData.C_Stage);
         if (next != playing)
             Play(next);
     }

@@ -3,9 +3,9 @@ namespace Proj_pavik;
 /// <summary>Tells the whole game how far the battle has come, and how large its field is.</summary>
 public static class GlobalConstData
 {
-    private const int UsualSensitivity = 100;
-    private const int LeastSensitivity = 50;
-    private const int MostSensitivity = 200;
+    private const int DefaultSensitivity = 100;
+    private const int MinSensitivity = 50;
+    private const int MaxSensitivity = 200;
 
     public static BattleEnum BattleStatus => Current.Status;
 
@@ -32,8 +32,8 @@ public static class GlobalConstData
     /// <summary>Whether a tutorial has slowed the battle down, so that nothing else needs to pause it.</summary>
     public static bool battleGuideShowing
     {
-        get => Current.IsGuided;
-        set => Current.IsGuided = value;
+        get => Current.IsGuideShowing;
+        set => Current.IsGuideShowing = value;
     }
 
     public static SceneObject? SpriteFog
@@ -45,8 +45,8 @@ public static class GlobalConstData
     /// <summary>Half the field's width and height in units; its middle is (0, 0).</summary>
     public static Vector2 MoveRectSize
     {
-        get => Current.HalfField;
-        set => Current.HalfField = value;
+        get => Current.HalfFieldSize;
+        set => Current.HalfFieldSize = value;
     }
 
     public static Vector3 TopCenter
@@ -71,8 +71,8 @@ public static class GlobalConstData
     /// <summary>How far the ship moves when the finger moves, from 50 to 200 percent. The player chooses this in the settings.</summary>
     public static int lingmindu
     {
-        get => PlayDataManager.Instance.GetData(nameof(lingmindu)) is not 0 and var chosen ? LimitSensitivity(chosen) : UsualSensitivity;
-        set => PlayDataManager.Instance.SetData(nameof(lingmindu), LimitSensitivity(value));
+        get => PlayDataManager.Instance.GetData(nameof(lingmindu)) is not 0 and var chosen ? ClampSensitivity(chosen) : DefaultSensitivity;
+        set => PlayDataManager.Instance.SetData(nameof(lingmindu), ClampSensitivity(value));
     }
 
     private static Progress Current => PerGame<Progress>.Instance;
@@ -107,7 +107,7 @@ public static class GlobalConstData
         _ => false,
     };
 
-    private static int LimitSensitivity(int percent) => Math.Clamp(percent, LeastSensitivity, MostSensitivity);
+    private static int ClampSensitivity(int percent) => Math.Clamp(percent, MinSensitivity, MaxSensitivity);
 
     private sealed class Progress
     {
@@ -115,9 +115,9 @@ public static class GlobalConstData
         public Camera? Camera;
         public Canvas? Canvas;
         public bool IsPaused;
-        public bool IsGuided;
+        public bool IsGuideShowing;
         public SceneObject? Fog;
-        public Vector2 HalfField;
+        public Vector2 HalfFieldSize;
         public Vector3 TopCenter;
         public Vector3 BottomCenter;
         public Vector2 UnitsPerPixel;

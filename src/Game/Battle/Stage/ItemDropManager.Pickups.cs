@@ -9,10 +9,10 @@ public sealed partial class ItemDropManager
     // The pickup that raises the weapon level. Each kill that does not drop it raises its chance.
     private const int PowerUp = 101;
 
-    private const int NearestOffset = -5;
-    private const int FurthestOffset = 5;
+    private const int MinDropOffset = -5;
+    private const int MaxDropOffset = 5;
     private const int GoldSpread = 15;
-    private const int RichWave = 5;
+    private const int DoubleGoldWaveInterval = 5;
     private const float ScatterSeconds = 0.6f;
 
     private readonly List<Drop> battleDrops = [];
@@ -34,15 +34,15 @@ public sealed partial class ItemDropManager
             if (drop.Count >= drop.Item.ItemNum)
                 continue;
             // No random number is drawn for an item that cannot drop, so that the results for the other items stay the same.
-            if (drop.Chance > 0 && Happens(drop.Chance))
+            if (drop.DropChance > 0 && RollChance(drop.DropChance))
             {
                 drop.Count++;
                 InsBattleItem(drop.Item, position);
-                drop.Chance = Math.Clamp(drop.Chance - Certain, 0, Certain);
+                drop.DropChance = Math.Clamp(drop.DropChance - CertainChance, 0, CertainChance);
             }
             else if (drop.Item.ItemID == PowerUp)
             {
-                drop.Chance += drop.Item.Weight;
+                drop.DropChance += drop.Item.Weight;
             }
         }
     }
@@ -51,27 +51,27 @@ public sealed partial class ItemDropManager
     public void CalPlayerDie(Vector3 position)
     {
         foreach (var pair in ConfigMgr.Instance.constSettingConfig.DeadDrop.Chunk(2))
-            if (pair is [var item, var chance] && Happens(chance))
+            if (pair is [var item, var chance] && RollChance(chance))
                 InsBattleItem(new ItemDropInfo(item, 1, chance), position);
     }
 
     /// <summary>Makes a pickup near that place.</summary>
     public void InsBattleItem(ItemDropInfo item, Vector3 position)
     {
-        var offset = new Vector3(DrawOffset(), DrawOffset(), 0);
-        if (Make(PickupPath, position + offset)?.GetComponent<AutoMove>() is { } pickup)
+        var offset = new Vector3(GetRandomOffset(), GetRandomOffset(), 0);
+        if (SpawnPickup(PickupPath, position + offset)?.GetComponent<AutoMove>() is { } pickup)
             pickup.itemID = item.ItemID;
 
-        static int DrawOffset() => Randomness.Shared.Range(NearestOffset, FurthestOffset);
+        static int GetRandomOffset() => Randomness.Shared.Range(MinDropOffset, MaxDropOffset);
     }
 
     /// <summary>Scatters gold, which then flies to the player.</summary>
     public void InsGoldItem(Vector3 position)
     {
-        var count = Utils_Random.GetRandom(2, 5) * ((StageDataManager.CurWave + 1) % RichWave == 0 ? 2 : 1);
+        var count = Utils_Random.GetRandom(2, 5) * ((StageDataManager.CurWave + 1) % DoubleGoldWaveInterval == 0 ? 2 : 1);
         for (var i = 0; i < count; i++)
         {
-            if (Make(GoldPath, position) is not { } coin)
+            if (SpawnPickup(GoldPath, position) is not { } coin)
                 return;
             var way = new Vector3(Utils_Random.GetRandom(-GoldSpread, GoldSpread), Utils_Random.GetRandom(-GoldSpread, GoldSpread), 0);
             var direction = way == Vector3.Zero ? way : Vector3.Normalize(way);
@@ -91,7 +91,7 @@ public sealed partial class ItemDropManager
                 continue;
             isKnown = true;
             drop.Item.Weight += change;
-            drop.Chance += change;
+            drop.DropChance += change;
         }
 
         if (!isKnown)
@@ -107,7 +107,7 @@ public sealed partial class ItemDropManager
     /// <summary>Removes all pickups from the field.</summary>
     public void ClearAllItem() => TransformTools.DeleteAllChild(Transform);
 
-    private SceneObject? Make(string path, Vector3 position)
+    private SceneObject? SpawnPickup(string path, Vector3 position)
     {
         var made = AssetLoader.Instance.LoadFormDic(path, position, Transform);
         made?.Transform.Position = position;
@@ -119,7 +119,7 @@ public sealed partial class ItemDropManager
         public ItemDropInfo Item = item;
 
         /// <summary>The present chance, out of 10000. At 10000 or more, the item always drops, and the part above 10000 is the chance for the next one.</summary>
-        public int Chance = item.Weight;
+        public int DropChance = item.Weight;
 
         /// <summary>How many of the item have dropped in this wave.</summary>
         public int Count;

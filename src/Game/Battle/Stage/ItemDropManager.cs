@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Decides which pickups enemies drop, and what the player gets at the end of a battle. All pickups are children of its object.</summary>
 public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager>
 {
-    private const int Certain = 10000;
+    private const int CertainChance = 10000;
     private const float Thousandth = 0.001f;
 
     private ItemDropInfo[] settlementDrops = [];
@@ -61,13 +61,13 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
         var items = new List<UserItemData>();
         // Rewards that are not certain are only for players who win.
         if (rate == 1)
-            falls ??= Array.ConvertAll(settlementDrops, static drop => drop.Weight == Certain || Happens(drop.Weight));
+            falls ??= Array.ConvertAll(settlementDrops, static drop => drop.Weight == CertainChance || RollChance(drop.Weight));
         for (var place = 0; place < settlementDrops.Length; place++)
         {
             var drop = settlementDrops[place];
             var count = 0;
-            if (drop.Weight == Certain)
-                count = CountCertain(drop, rate);
+            if (drop.Weight == CertainChance)
+                count = CountGuaranteedItems(drop, rate);
             else if (rate == 1 && falls![place])
                 count = drop.ItemNum;
             if (count > 0)
@@ -79,7 +79,7 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
     }
 
     /// <summary>Returns the amount of gold, multiplied by <see cref="GoldFactor"/>.</summary>
-    public static int RaiseGold(int count) => (int)((GoldFactor * count) + 0.01);
+    public static int ApplyGoldFactor(int count) => (int)((GoldFactor * count) + 0.01);
 
     /// <summary>Forgets the rewards and drops of the stage.</summary>
     public void ClearData()
@@ -90,11 +90,11 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
         DropEffects.Clear();
     }
 
-    private static bool Happens(int chance) => Randomness.Shared.Range(0, Certain) < chance;
+    private static bool RollChance(int chance) => Randomness.Shared.Range(0, CertainChance) < chance;
 
-    private static int CountCertain(ItemDropInfo drop, float rate)
+    private static int CountGuaranteedItems(ItemDropInfo drop, float rate)
     {
         var count = (int)(drop.ItemNum * rate);
-        return drop.ItemID == Currency.Gold ? RaiseGold(count) : count;
+        return drop.ItemID == Currency.Gold ? ApplyGoldFactor(count) : count;
     }
 }

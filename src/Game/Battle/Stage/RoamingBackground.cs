@@ -18,6 +18,6 @@ public sealed class RoamingBackground : Component
         Transform.Position = new Vector3(seen, Transform.Position.Z);
         // The picture repeats, so only the fraction of the offset matters. A large offset would lose precision.
         var passed = seen / Period;
-        picture?.OwnMaterial.Values.SetTextureOffset(ShaderValues.MainTexture, passed - new Vector2(MathF.Floor(passed.X), MathF.Floor(passed.Y)));
+        picture?.OwnMaterial.Values.SetTextureOffset(ShaderValues.MainTextureName, passed - new Vector2(MathF.Floor(passed.X), MathF.Floor(passed.Y)));
     }
 }

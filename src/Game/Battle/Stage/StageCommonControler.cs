@@ -5,9 +5,9 @@ namespace Proj_pavik;
 /// <summary>Pauses the battle, and slows it down while no finger steers. Every battle scene has this component.</summary>
 public sealed class StageCommonControler : Component
 {
-    private const int FrameRate = 60;
-    private const float UsualScale = 1;
-    private const float SlowScale = 0.2f;
+    private const int TargetFrameRate = 60;
+    private const float DefaultTimeScale = 1;
+    private const float SlowTimeScale = 0.2f;
     private const float Thousandth = 0.001f;
     private const string PauseKey = "Escape";
 
@@ -22,40 +22,40 @@ public sealed class StageCommonControler : Component
     public static bool IsTouch => Current.IsTouched;
 
     /// <summary>How fast the battle runs while nothing slows it down.</summary>
-    public static float FullScale => StageConstData.DoubleSpeed ? Constants.AutoBattleTimeScale * Thousandth : UsualScale;
+    public static float FullSpeedTimeScale => StageConstData.DoubleSpeed ? Constants.AutoBattleTimeScale * Thousandth : DefaultTimeScale;
 
-    private static Watch Current => PerGame<Watch>.Instance;
+    private static SlowdownState Current => PerGame<SlowdownState>.Instance;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
     // In the settings, the player chooses whether the game slows down while no finger steers. A match never does, because the opponent's game would not slow down.
-    private static bool IsWanted => !StageConstData.IsMatch && SetDataManager.Instance.GetData("TouchCheck") == 1;
+    private static bool IsSlowdownEnabled => !StageConstData.IsPvpMatch && SetDataManager.Instance.GetData("TouchCheck") == 1;
 
     /// <summary>Slows the game down while no finger steers. Has to be called in every frame in which the player can steer.</summary>
     public static void CheckTouch()
     {
         if (!OpenCheck)
             return;
-        var watch = Current;
+        var slowdown = Current;
         if (Input.IsMouseDown)
         {
-            watch.SecondsLeft = (float)Constants.SlowDownDelayTime;
-            if (!watch.IsTouched)
-                RunFully((float)Constants.SlowDownRestoreTime);
+            slowdown.SecondsUntilSlowdown = (float)Constants.SlowDownDelayTime;
+            if (!slowdown.IsTouched)
+                RunAtFullSpeed((float)Constants.SlowDownRestoreTime);
         }
-        else if (watch.SecondsLeft > 0)
+        else if (slowdown.SecondsUntilSlowdown > 0)
         {
-            watch.SecondsLeft -= Time.Delta;
+            slowdown.SecondsUntilSlowdown -= Time.Delta;
         }
-        else if (watch.IsTouched)
+        else if (slowdown.IsTouched)
         {
-            SetTouched(false, SlowScale, (float)Constants.SlowDownDropTime);
+            SetTouched(false, SlowTimeScale, (float)Constants.SlowDownDropTime);
         }
     }
 
     /// <summary>Ends any slowdown: the battle runs at full speed until the game slows it down again because no finger steers.</summary>
     /// <param name="duration">Seconds until full speed is reached.</param>
-    public static void RunFully(float duration = 0) => SetTouched(true, FullScale, duration);
+    public static void RunAtFullSpeed(float duration = 0) => SetTouched(true, FullSpeedTimeScale, duration);
 
     /// <param name="duration">Seconds until the new time scale is reached.</param>
     public static void ChangeTimeScale(float target, float duration = 0)
@@ -72,7 +72,7 @@ public sealed class StageCommonControler : Component
     protected override void OnCreated()
     {
         Input.IsMultiTouchOn = false;
-        Screen.TargetFrameRate = FrameRate;
+        Screen.TargetFrameRate = TargetFrameRate;
         GlobalConstData.BattleSceneCamera = Runtime.Current.Scenes.Find("SceneCamera")?.GetComponent<Camera>();
         GlobalConstData.SpriteFog = Runtime.Current.Scenes.Find("SpriteFog");
         GlobalConstData.SpriteFog?.SetActive(false);
@@ -98,13 +98,13 @@ public sealed class StageCommonControler : Component
     protected override void OnFrame()
     {
         // In a match, the match's own window handles the pause key.
-        if (StageConstData.IsMatch || !VexaSDKManager.Instance.IsIgnoreBackKey || !Input.KeyWentDown(PauseKey))
+        if (StageConstData.IsPvpMatch || !VexaSDKManager.Instance.IsIgnoreBackKey || !Input.KeyWentDown(PauseKey))
             return;
         // The question whether to leave the game may still be open from before the battle. The key closes it, and the battle is paused behind it.
-        if (ConfirmTips.IsAsking)
+        if (ConfirmTips.IsOpen)
             ConfirmTips.CloseConfirm();
         else if (!EasyFunction.IsOpenView<PauseUI>())
-            PauseUnwatched();
+            TryPauseBattle();
         // If the pause window asks whether to leave the battle, the key only closes this question.
         else if (!EasyFunction.TryCloseView<UniversalTipUI>())
             MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false);
@@ -113,13 +113,13 @@ public sealed class StageCommonControler : Component
     protected override void OnFocusChanged(bool hasFocus)
     {
         if (!hasFocus)
-            PauseUnwatched();
+            TryPauseBattle();
     }
 
     // A player who looks at another window cannot dodge, so the battle pauses. A match never pauses, because the opponent does not wait.
-    private static void PauseUnwatched()
+    private static void TryPauseBattle()
     {
-        if (!GlobalConstData.IsPause && !StageConstData.IsMatch && GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle))
+        if (!GlobalConstData.IsPause && !StageConstData.IsPvpMatch && GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle))
             MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, true);
     }
 
@@ -131,10 +131,10 @@ public sealed class StageCommonControler : Component
         // While one finger steers, a second one can use skills.
         Input.IsMultiTouchOn = true;
         SwitchTouchCheck(true);
-        ChangeTimeScale(FullScale);
+        ChangeTimeScale(FullSpeedTimeScale);
         MsgDispatcher.SendMessage(MyGlobalEventType.ScreenDark, true);
-        if (!FerroxBehaviour.GetInstance().HasFocus || ConfirmTips.IsAsking)
-            PauseUnwatched();
+        if (!FerroxBehaviour.GetInstance().HasFocus || ConfirmTips.IsOpen)
+            TryPauseBattle();
     }
 
     private static void CloseTouchCheck(object?[]? args)
@@ -148,21 +148,21 @@ public sealed class StageCommonControler : Component
     private static void OnPlayerDie(object?[]? args)
     {
         if (OpenCheck && !IsTouch)
-            RunFully((float)Constants.SlowDownRestoreTime);
+            RunAtFullSpeed((float)Constants.SlowDownRestoreTime);
     }
 
     // A player who has lost in a match may wait for its end. Until then, the back key must only leave the match and not the game.
     private static void OnDefeat(object?[]? args)
     {
-        if (!StageConstData.IsMatch)
+        if (!StageConstData.IsPvpMatch)
             CloseTouchCheck(args);
     }
 
     private static void SwitchTouchCheck(bool on)
     {
-        Current.IsOn = on && IsWanted;
+        Current.IsOn = on && IsSlowdownEnabled;
         Current.IsTouched = !OpenCheck;
-        ChangeTimeScale(OpenCheck ? SlowScale : UsualScale);
+        ChangeTimeScale(OpenCheck ? SlowTimeScale : DefaultTimeScale);
         MsgDispatcher.SendMessage(MyGlobalEventType.ScreenDark, IsTouch);
     }
 
@@ -184,8 +184,8 @@ public sealed class StageCommonControler : Component
         if (!isPaused)
         {
             // After a pause, the player has a moment to touch the screen before the game slows down again.
-            Current.SecondsLeft = (float)Constants.SlowDownDelayTime;
-            RunFully();
+            Current.SecondsUntilSlowdown = (float)Constants.SlowDownDelayTime;
+            RunAtFullSpeed();
         }
 
         GlobalConstData.IsPause = isPaused;
@@ -194,11 +194,11 @@ public sealed class StageCommonControler : Component
             FerroxEntry.GetModule<UIModule>().Ask<PauseUI>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false));
     }
 
-    private sealed class Watch
+    private sealed class SlowdownState
     {
         public bool IsOn;
         public bool IsTouched = true;
-        public float SecondsLeft;
+        public float SecondsUntilSlowdown;
         public Tween? Change;
     }
 }

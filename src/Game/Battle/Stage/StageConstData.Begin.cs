@@ -8,7 +8,7 @@ public static partial class StageConstData
     {
         var stage = C_Stage;
         var mission = stage is null ? null : MissionDictionary.GetParam(stage.id);
-        PerGame<Latest>.Instance.Battle = new Battle(BattleModes.Of(mode))
+        PerGame<LatestBattle>.Instance.Battle = new Battle(BattleModes.Of(mode))
         {
             Stage = stage,
             AllShipIDs = AllShipIDs,
@@ -19,6 +19,6 @@ public static partial class StageConstData
             SwitchShipCD = ConfigMgr.Instance.constSettingConfig.ChangeShipCD,
         };
         BattleDropControl.I.SetDropItems(mode);
-        Rules.GetControl().MakeReady(mission);
+        Rules.GetControl().PrepareBattle(mission);
     }
 }

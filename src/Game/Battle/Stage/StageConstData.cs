@@ -6,7 +6,7 @@ public static partial class StageConstData
     /// <summary>How far below the middle the player's ship begins.</summary>
     public const int startPosY = 60;
 
-    private const int FirstStage = 1001;
+    private const int FirstStageId = 1001;
 
     /// <summary>The rules of the battle's mode.</summary>
     public static ref BattleModeRules Rules => ref Current.Rules;
@@ -14,13 +14,13 @@ public static partial class StageConstData
     /// <summary>The number of the battle's mode, which table rows use; 0 before the first battle.</summary>
     public static int ModelID => (int)Rules.Mode;
 
-    /// <inheritdoc cref="BattleModeRules.IsMatch"/>
-    public static bool IsMatch => Rules.IsMatch;
+    /// <inheritdoc cref="BattleModeRules.IsPvpMatch"/>
+    public static bool IsPvpMatch => Rules.IsPvpMatch;
 
     /// <summary>The stage of the battle; the first stage of all when none was chosen.</summary>
     public static Stage? C_Stage
     {
-        get => Current.Stage ??= StageDictionary.GetParam(FirstStage);
+        get => Current.Stage ??= StageDictionary.GetParam(FirstStageId);
         set => Current.Stage = value;
     }
 
@@ -45,7 +45,7 @@ public static partial class StageConstData
     }
 
     /// <summary>The name under which the statistics record the rewards of this battle.</summary>
-    public static ItemWay RewardWay => RewardRate == 2 ? Rules.MoreRewardWay : Rules.RewardWay;
+    public static ItemWay RewardSource => RewardRate == 2 ? Rules.MultipliedRewardSource : Rules.RewardSource;
 
     /// <summary>How many lives the player has left, besides the present one.</summary>
     public static ref int Life => ref Current.Life;
@@ -184,7 +184,7 @@ public static partial class StageConstData
     /// <summary>Whether buffs may be offered.</summary>
     public static ref bool InitBF => ref Current.InitBF;
 
-    private static Battle Current => PerGame<Latest>.Instance.Battle;
+    private static Battle Current => PerGame<LatestBattle>.Instance.Battle;
 
     /// <summary>Sets one of the counters that battle actions, modes and effects keep by name.</summary>
     public static void SetStageData(string key, int value) => Current.Counters.SetData(key, value);
@@ -203,11 +203,11 @@ public static partial class StageConstData
     public static bool CheckInsPlayerHP() => Rules.HasHealthBar;
 
     /// <summary>Returns whether the ship's death costs weapon levels.</summary>
-    public static bool CheckPlayerDeadLoseLv() => Rules.LosesLevels;
+    public static bool CheckPlayerDeadLoseLv() => Rules.LosesLevelsOnDeath;
 
     public static bool CheckPlayerAbleControl() => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && ShipAbleMove;
 
-    private sealed class Latest
+    private sealed class LatestBattle
     {
         public Battle Battle = new(BattleModes.None);
     }
@@ -260,9 +260,9 @@ public static partial class StageConstData
         public int[] ScoreLimit = [];
         public bool UseDynamicProperties = rules.UseDynamicProperties;
         public bool HasDieItem = rules.HasDieItem;
-        public int ADID_Dead = rules.DeadAD;
-        public int ADID_Defeat = rules.DefeatAD;
-        public int ADID_Win = rules.WinAD;
+        public int ADID_Dead = rules.ReviveAdId;
+        public int ADID_Defeat = rules.DefeatAdId;
+        public int ADID_Win = rules.WinAdId;
         public float MissionLimit = 1;
         public string[] MissionInfos = [];
         public bool OpenAutoBattle;

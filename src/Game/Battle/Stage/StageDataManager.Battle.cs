@@ -11,8 +11,8 @@ public sealed partial class StageDataManager
         // In the ladder, the next level may follow directly; then the battle before it has not been cleared yet.
         if (RuntimePlayer is not null)
             Instance.ClearBattleData();
-        var level = rules.LeastLevel(ConfigMgr.Instance.constSettingConfig);
-        Instance.battle = new Battle { LastStageID = stage?.id ?? 0, extraInfo = extraInfo ?? [], Level = level, LeastLevel = level };
+        var level = rules.GetMinWeaponLevel(ConfigMgr.Instance.constSettingConfig);
+        Instance.battle = new Battle { LastStageID = stage?.id ?? 0, extraInfo = extraInfo ?? [], Level = level, MinWeaponLevel = level };
         CloudSaveManager.Instance.SaveToCloud();
 
         StageConstData.C_Stage = stage;
@@ -24,11 +24,11 @@ public sealed partial class StageDataManager
         StageConstData.TimeScale = 1;
         StageConstData.InitData(mode);
         StageConstData.UsedItems = itemIDs;
-        var skills = GetSkillEffects(StageSingleControl.Instance.Stage_WingmanControl.GetCurrentWingmansBuff2ID());
+        var skills = GetSkillActionIds(StageSingleControl.Instance.Stage_WingmanControl.GetCurrentWingmansBuff2ID());
         StageConstData.AllEffectIDs =
         [
             .. skills,
-            .. rules.GetControl().ShipEffects,
+            .. rules.GetControl().ShipActionIds,
             .. ModeBuffDictionary.GetParam((int)mode)?.buffEffects ?? [],
             .. stage?.PlayerEffect ?? [],
         ];
@@ -71,7 +71,7 @@ public sealed partial class StageDataManager
     }
 
     /// <summary>Returns the high actions of all skills with which the ship starts any battle.</summary>
-    internal static IEnumerable<int> GetSkillEffects(int[] skillsOfWingman)
+    internal static IEnumerable<int> GetSkillActionIds(int[] skillsOfWingman)
     {
         int[] skills =
         [

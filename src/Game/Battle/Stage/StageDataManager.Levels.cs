@@ -3,10 +3,10 @@ namespace Proj_pavik;
 /// <content>The weapon level, which lasts as long as the battle.</content>
 public sealed partial class StageDataManager
 {
-    private const float KeptAfterDeath = 0.75f;
+    private const float LevelFactorAfterDeath = 0.75f;
 
     /// <summary>Sets the weapon level, but never outside the range of this battle.</summary>
-    public static void SetLevel(int level) => Instance.battle.Level = Math.Max(Instance.battle.LeastLevel, Math.Min(level, PlayerLevelMax));
+    public static void SetLevel(int level) => Instance.battle.Level = Math.Max(Instance.battle.MinWeaponLevel, Math.Min(level, PlayerLevelMax));
 
     /// <summary>Returns the weapon level in this battle.</summary>
     public static int GetPlayerLevel() => Instance.battle.Level;
@@ -30,6 +30,6 @@ public sealed partial class StageDataManager
     public void LostLevel()
     {
         if (StageConstData.CheckPlayerDeadLoseLv())
-            SetLevel((int)(GetPlayerLevel() * KeptAfterDeath));
+            SetLevel((int)(GetPlayerLevel() * LevelFactorAfterDeath));
     }
 }

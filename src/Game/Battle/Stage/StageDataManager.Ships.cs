@@ -4,11 +4,11 @@ namespace Proj_pavik;
 public sealed partial class StageDataManager
 {
     // Rows of HighAction: the first ends the trial of a ship when its time is over, the second is an extra buff for the ship on trial.
-    private const int TrialEnd = 1065;
-    private const int TrialGift = 1066;
+    private const int TrialEndActionId = 1065;
+    private const int TrialBuffActionId = 1066;
 
     /// <summary>Returns the rows of the three ships that the player has chosen, 0 for an empty place.</summary>
-    public static int[] GetCurrentUseShip() => PlayerShipControl.I.GetBattleShips();
+    public static int[] GetCurrentUseShip() => PlayerShipControl.I.GetBattleShipRowIds();
 
     /// <summary>Returns the ships that the player has chosen, without the first one.</summary>
     public static int[] GetLastUseShip() => GetCurrentUseShip()[1..];
@@ -44,7 +44,7 @@ public sealed partial class StageDataManager
         if (RuntimePlayer is not { } player)
             return;
         isTrialShip = false;
-        player.RemoveBuff(TrialEnd);
+        player.RemoveBuff(TrialEndActionId);
         Fly(player, playerShipId);
     }
 
@@ -91,7 +91,7 @@ public sealed partial class StageDataManager
         Fly(player, row.id);
         ShipStar = row.Star;
         isTrialShip = true;
-        if (HighActionDictionary.GetNewParam(TrialEnd) is { } end)
+        if (HighActionDictionary.GetNewParam(TrialEndActionId) is { } end)
         {
             if (duration is { } seconds)
             {
@@ -102,7 +102,7 @@ public sealed partial class StageDataManager
             player.AddBuff(end);
         }
 
-        if (HighActionDictionary.GetNewParam(TrialGift) is { } gift)
+        if (HighActionDictionary.GetNewParam(TrialBuffActionId) is { } gift)
             player.AddBuff(gift);
     }
 }

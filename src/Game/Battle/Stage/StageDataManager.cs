@@ -9,9 +9,9 @@ public sealed partial class StageDataManager : Singleton<StageDataManager>
     public const int PlayerLevelSuper = 90010;
 
     // A text must be this far from the edge of the field, or it would be cut off: half the width of the longest text, plus how far a text drifts.
-    private const float ReachOfWords = 26;
+    private const float TextMargin = 26;
 
-    private static readonly Vector3 Nowhere = new(0, -500, 0);
+    private static readonly Vector3 OffscreenPosition = new(0, -500, 0);
 
     private Battle battle = new();
 
@@ -68,7 +68,7 @@ public sealed partial class StageDataManager : Singleton<StageDataManager>
     public static Vector3 GetPlayerPos()
     {
         if (RuntimePlayer is not { } ship || ship.IsDie())
-            return Nowhere;
+            return OffscreenPosition;
         return PlayerTrans.IsAlive() ? PlayerTrans.Position : ship.GetPos();
     }
 
@@ -79,7 +79,7 @@ public sealed partial class StageDataManager : Singleton<StageDataManager>
         if (text.Length == 0)
             return;
         var position = GetPlayerPos();
-        var room = Math.Max(0, GlobalConstData.MoveRectSize.X - ReachOfWords);
+        var room = Math.Max(0, GlobalConstData.MoveRectSize.X - TextMargin);
         position.X = Math.Clamp(position.X, -room, room);
         AssetLoader.Instance.AsyncLoadPrefab("Item/Pick_Player", template =>
             NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(template, position, scale, null)?.GetComponent<ShipPickCtr>()?.ShowMsg(text));
@@ -103,6 +103,6 @@ public sealed partial class StageDataManager : Singleton<StageDataManager>
         public bool IsNotPass;
         public bool isTrialShip;
         public int Level;
-        public int LeastLevel = 1;
+        public int MinWeaponLevel = 1;
     }
 }

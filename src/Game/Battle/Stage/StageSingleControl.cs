@@ -23,7 +23,7 @@ public sealed class StageSingleControl : SingletonComponent<StageSingleControl>
     public void ReInitAll()
     {
         isActive = true;
-        BattleLayers.SetContacts();
+        BattleLayers.ConfigureCollisions();
         foreach (var service in stageSingles)
             service.ReInit();
     }

@@ -3,12 +3,12 @@ namespace Proj_pavik;
 /// <remarks>In automatic play, the ship first flies to a fixed place, and then follows one enemy after another.</remarks>
 public partial class ShipControl
 {
-    private const float Arrived = 0.1f;
+    private const float ReachedDistance = 0.1f;
 
     /// <summary>The only ship that also flies close to the enemy that it follows.</summary>
-    private const int NearShip = 50005;
+    private const int CloseFollowShipId = 50005;
 
-    private const float NearDistance = 25;
+    private const float CloseFollowDistance = 25;
 
     private bool autoStartReached;
     private Vector2 autoStartPos;
@@ -27,7 +27,7 @@ public partial class ShipControl
         {
             TargetPoint = new Vector3(autoStartPos, 0);
             MoveShip();
-            autoStartReached = Vector2.Distance(new Vector2(Transform.Position.X, Transform.Position.Y), autoStartPos) <= Arrived;
+            autoStartReached = Vector2.Distance(new Vector2(Transform.Position.X, Transform.Position.Y), autoStartPos) <= ReachedDistance;
             return;
         }
 
@@ -41,8 +41,8 @@ public partial class ShipControl
         {
             var enemy = autoTarget.GetPos();
             TargetPoint.X = enemy.X;
-            if (StageDataManager.SourceShipID == NearShip)
-                TargetPoint.Y = enemy.Y - NearDistance;
+            if (StageDataManager.SourceShipID == CloseFollowShipId)
+                TargetPoint.Y = enemy.Y - CloseFollowDistance;
         }
 
         MoveShip();

@@ -4,10 +4,10 @@ namespace Proj_pavik;
 /// <remarks>It also tells the battle how large the field is.</remarks>
 public partial class ShipControl : Component
 {
-    private const float HalfWidth = 54;
-    private const float SamePlace = 9.99999944e-11f;
+    private const float FieldHalfWidth = 54;
+    private const float SamePositionTolerance = 9.99999944e-11f;
     private const int ObstacleLayerMask = 1 << BattleLayers.Obstacle;
-    private const float LevelDegrees = 5;
+    private const float LevelToleranceDegrees = 5;
 
     /// <summary>How quickly the ship tilts while it flies, in degrees a frame for each unit that the ship is to the left or right of the middle of the field.</summary>
     public float RotSpeed;
@@ -76,8 +76,8 @@ public partial class ShipControl : Component
     protected override void OnStarted()
     {
         input = RiRodiDoruRadudu.Instance.InputOverride;
-        var halfHeight = GlobalConstData.BattleSceneCamera?.OrthographicSize ?? HalfWidth * Screen.Height / Screen.Width;
-        MoveRectSize = GlobalConstData.MoveRectSize = new Vector2(HalfWidth, halfHeight);
+        var halfHeight = GlobalConstData.BattleSceneCamera?.OrthographicSize ?? FieldHalfWidth * Screen.Height / Screen.Width;
+        MoveRectSize = GlobalConstData.MoveRectSize = new Vector2(FieldHalfWidth, halfHeight);
         GlobalConstData.PrePixelOffset = 2 * MoveRectSize / new Vector2(Screen.Width, Screen.Height);
         GlobalConstData.TopCenter = new Vector3(0, halfHeight, 0);
         GlobalConstData.BottomCenter = new Vector3(0, -halfHeight, 0);
@@ -121,7 +121,7 @@ public partial class ShipControl : Component
             LastInputPos = point;
         }
 
-        if (Vector2.DistanceSquared(point, LastInputPos) >= SamePlace)
+        if (Vector2.DistanceSquared(point, LastInputPos) >= SamePositionTolerance)
         {
             CalPoint(point - LastInputPos);
             LastInputPos = point;
@@ -136,7 +136,7 @@ public partial class ShipControl : Component
     /// <summary>Moves the point to which the ship flies.</summary>
     /// <param name="pixels">How far the finger has moved.</param>
     protected virtual void CalPoint(Vector2 pixels)
-        => TargetPoint = new Vector3(KeepInside(new Vector2(TargetPoint.X, TargetPoint.Y) + pixels * PrePixelOffset), TargetPoint.Z);
+        => TargetPoint = new Vector3(ClampToField(new Vector2(TargetPoint.X, TargetPoint.Y) + pixels * PrePixelOffset), TargetPoint.Z);
 
     /// <summary>Flies one step towards the point.</summary>
     protected virtual void MoveShip()
@@ -147,8 +147,8 @@ public partial class ShipControl : Component
         WasBlocked = false;
         if (distance <= MoveStopOffset)
         {
-            TargetPoint = new Vector3(KeepInside(TargetPoint.AsVector2()), TargetPoint.Z);
-            Transform.Position = new Vector3(KeepClear(position.AsVector2(), TargetPoint.AsVector2()), TargetPoint.Z);
+            TargetPoint = new Vector3(ClampToField(TargetPoint.AsVector2()), TargetPoint.Z);
+            Transform.Position = new Vector3(StopAtObstacles(position.AsVector2(), TargetPoint.AsVector2()), TargetPoint.Z);
             BackShip();
             return;
         }
@@ -156,7 +156,7 @@ public partial class ShipControl : Component
         dir = way / distance;
         var speed = StageConstData.AutoBattle ? ConfigMgr.Instance.constSettingConfig.AutoBattleMove : MoveSpeed;
         var step = dir * Math.Min(speed * Time.Delta, distance);
-        var place = KeepClear(position.AsVector2(), (position + step).AsVector2());
+        var place = StopAtObstacles(position.AsVector2(), (position + step).AsVector2());
         RotShip(place);
         Transform.Position = new Vector3(place, step.Z);
     }
@@ -171,7 +171,7 @@ public partial class ShipControl : Component
         Transform.EulerAngles = angles.Y switch
         {
             > 180 => angles with { Y = angles.Y + turn },
-            > LevelDegrees => angles with { Y = angles.Y - turn },
+            > LevelToleranceDegrees => angles with { Y = angles.Y - turn },
             _ => Vector3.Zero,
         };
     }
@@ -189,25 +189,25 @@ public partial class ShipControl : Component
         Transform.EulerAngles = new Vector3(0, Math.Clamp(angle, -RotMax, RotMax), 0);
     }
 
-    private protected Vector2 KeepInside(Vector2 point) => Vector2.Clamp(point, -MoveRectSize, MoveRectSize);
+    private protected Vector2 ClampToField(Vector2 point) => Vector2.Clamp(point, -MoveRectSize, MoveRectSize);
 
     /// <summary>Returns where the ship ends up when it tries to fly from one point to another. An obstacle stops the ship, or pushes it back if it is too near.</summary>
-    private Vector2 KeepClear(Vector2 from, Vector2 to)
+    private Vector2 StopAtObstacles(Vector2 from, Vector2 to)
     {
         if (from == to)
             return to;
         // First moves along x, then along y from there. If both were checked from the old place, the ship could cut through a corner.
-        var turn = KeepInside(new Vector2(KeepClear(from, Vector2.UnitX, to.X, ShipSize.X), from.Y));
-        return KeepInside(new Vector2(turn.X, KeepClear(turn, Vector2.UnitY, to.Y, ShipSize.Y)));
+        var turn = ClampToField(new Vector2(StopAtObstacles(from, Vector2.UnitX, to.X, ShipSize.X), from.Y));
+        return ClampToField(new Vector2(turn.X, StopAtObstacles(turn, Vector2.UnitY, to.Y, ShipSize.Y)));
     }
 
     /// <summary>Returns where the ship ends up when it tries to fly along one axis, as the coordinate on this axis.</summary>
-    private float KeepClear(Vector2 from, Vector2 axis, float to, float clearance)
+    private float StopAtObstacles(Vector2 from, Vector2 axis, float to, float clearance)
     {
         var start = Vector2.Dot(from, axis);
         var direction = to > start ? axis : -axis;
         var reach = Math.Abs(to - start) + clearance;
-        foreach (ref readonly var hit in seen.AsSpan(0, Contacts.Ray(from, direction, seen, reach, ObstacleLayerMask)))
+        foreach (ref readonly var hit in seen.AsSpan(0, Contacts.RayCast(from, direction, seen, reach, ObstacleLayerMask)))
         {
             // An obstacle that already covers the ship (distance 0) does not stop it, but the next one behind it does.
             if (hit.Distance == 0 || hit.Distance >= reach)
@@ -215,7 +215,7 @@ public partial class ShipControl : Component
             WasBlocked = true;
             var free = hit.Distance - clearance;
             // Between two obstacles, the ship stays where it is.
-            if (free < 0 && Contacts.Ray(from, -direction, out _, -free, ObstacleLayerMask))
+            if (free < 0 && Contacts.RayCast(from, -direction, out _, -free, ObstacleLayerMask))
                 return start;
             return to > start ? start + free : start - free;
         }

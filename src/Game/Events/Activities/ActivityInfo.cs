@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>An event that is running now, with its own missions, offers or rewards.</summary>
 public abstract class ActivityInfo
 {
-    private const int MostDays = 36_500;
+    private const int MaxOffsetDays = 36_500;
 
     public int Id { get; private set; }
 
@@ -25,14 +25,14 @@ public abstract class ActivityInfo
     /// <summary>Initialises the record of an event that begins now.</summary>
     public void InitActivity(int activityId)
     {
-        if (ReadRow(activityId))
+        if (TryLoadConfig(activityId))
             ParseActTime(Config.ActTime);
     }
 
     /// <summary>Initialises the record of an event that began earlier.</summary>
     public void InitActivity(int activityId, long endTime, long closeTime)
     {
-        if (ReadRow(activityId))
+        if (TryLoadConfig(activityId))
         {
             ActivityEndTime = endTime;
             ActivityCloseTime = closeTime;
@@ -54,11 +54,11 @@ public abstract class ActivityInfo
     public abstract void ResetActive();
 
     /// <summary>The number of rewards that can be taken.</summary>
-    public abstract int CountRedDot();
+    public abstract int CountClaimableRewards();
 
     /// <summary>Marks all earned rewards as taken that the player hasn't claimed, and returns them. Otherwise they would be lost when the event closes.</summary>
     /// <returns>Pairs of item id and count, for the caller to give.</returns>
-    public virtual int[] TakeRest() => [];
+    public virtual int[] ClaimRemainingRewards() => [];
 
     /// <summary>Calculates when the event ends and closes, counted from today.</summary>
     public virtual void ParseActTime(Determine? time)
@@ -77,17 +77,17 @@ public abstract class ActivityInfo
         };
 
         string Value(int place) => place < time.values.Length ? time.values[place] : throw new FormatException($"value {place + 1} of its time is missing");
-        int Days(int place) => Math.Clamp(int.Parse(Value(place), CultureInfo.InvariantCulture), -MostDays, MostDays);
-        int DaysSinceSunday() => DetermineInterpreter.DayOfWeek(today, before: Days(1));
+        int Days(int place) => Math.Clamp(int.Parse(Value(place), CultureInfo.InvariantCulture), -MaxOffsetDays, MaxOffsetDays);
+        int DaysSinceSunday() => DetermineInterpreter.GetWeekdayNumber(today, before: Days(1));
         long After(DateTime date, int place, int days = 0) => date.AddDays(Days(place) + days).ToTimestampLong_Local();
         long Date(int place) => DateTime.Parse(Value(place), CultureInfo.InvariantCulture).ToTimestampLong_Local();
     }
 
     /// <summary>Reads ids from a text such as "101-102-103".</summary>
-    protected static List<int> ReadIds(string text) => [.. text.Split('-').Select(static id => int.Parse(id, CultureInfo.InvariantCulture))];
+    protected static List<int> ParseIds(string text) => [.. text.Split('-').Select(static id => int.Parse(id, CultureInfo.InvariantCulture))];
 
     /// <summary>Splits a text into its fields, which are separated by ";". If the text is empty, logs that and returns no fields.</summary>
-    protected string[] ReadFields(string? text, int count)
+    protected string[] SplitFields(string? text, int count)
     {
         if (string.IsNullOrEmpty(text))
         {
@@ -99,7 +99,7 @@ public abstract class ActivityInfo
         return fields.Length >= count ? fields : throw new FormatException($"'{text}' has {fields.Length} of {count} fields");
     }
 
-    private bool ReadRow(int activityId)
+    private bool TryLoadConfig(int activityId)
     {
         if (ActivityMasterConfigDictionary.GetParam(activityId) is not { } row)
         {

@@ -6,7 +6,7 @@ namespace Proj_pavik;
 public sealed class ActivityInfo_CallOfShip : ActivityInfo
 {
     // The index of the ship that the window shows first, if there are several.
-    private const int FirstShip = 1;
+    private const int DefaultShipIndex = 1;
 
     public List<CallOfShipAct> callOfShipActs { get; } = [];
 
@@ -25,9 +25,9 @@ public sealed class ActivityInfo_CallOfShip : ActivityInfo
 
     public override void ParseActParam(string? text)
     {
-        if (ReadFields(text, 5) is not [var calls, var packs, var missions, var goods, var raises, ..])
+        if (SplitFields(text, 5) is not [var calls, var packs, var missions, var goods, var raises, ..])
             return;
-        foreach (var id in ReadIds(calls))
+        foreach (var id in ParseIds(calls))
         {
             if (CallOfShipActDictionary.GetParam(id) is { } call)
             {
@@ -40,28 +40,28 @@ public sealed class ActivityInfo_CallOfShip : ActivityInfo
             }
         }
 
-        PackIds = ReadIds(packs);
-        DailyIds = ReadIds(missions);
-        ShopIds = ReadIds(goods);
-        UpstarIds = ReadIds(raises);
+        PackIds = ParseIds(packs);
+        DailyIds = ParseIds(missions);
+        ShopIds = ParseIds(goods);
+        UpstarIds = ParseIds(raises);
     }
 
     public override void CheckJumpUp() { }
 
     public override bool CheckHasReward() => false;
 
-    public override void JumpToUI() => Show(Math.Clamp(callOfShipActs.Count - 1, 0, FirstShip));
+    public override void JumpToUI() => Show(Math.Clamp(callOfShipActs.Count - 1, 0, DefaultShipIndex));
 
     /// <summary>Opens the window of the event at the page of a ship.</summary>
-    public void JumpToShip(int shipId) => Show(callOfShipIds.IndexOf(shipId));
+    public void ShowShipPage(int shipId) => Show(callOfShipIds.IndexOf(shipId));
 
     public override void ResetActive() => Calls.ResetAllAct();
 
-    public override int CountRedDot()
+    public override int CountClaimableRewards()
     {
-        var missions = Calls.CheckDailyMissionFinish() ? Calls.CountDailyMissions() : 0;
+        var missions = Calls.CheckDailyMissionFinish() ? Calls.CountClaimableDailyMissions() : 0;
         var packs = Calls.CountFreePacks();
-        var shipGoals = Calls.CheckShipUpstarMissionFinish(UpstarIds) ? Calls.CountShipGoals(UpstarIds) : 0;
+        var shipGoals = Calls.CheckShipUpstarMissionFinish(UpstarIds) ? Calls.CountClaimableShipGoals(UpstarIds) : 0;
         return missions + packs + shipGoals;
     }
 

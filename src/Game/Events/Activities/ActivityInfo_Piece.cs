@@ -24,14 +24,14 @@ public sealed class ActivityInfo_Piece : ActivityInfo
 
     public override void ParseActParam(string? text)
     {
-        if (ReadFields(text, 6) is not [var ship, var pack, var effect, var title, var missions, var purchases, ..])
+        if (SplitFields(text, 6) is not [var ship, var pack, var effect, var title, var missions, var purchases, ..])
             return;
         ShipId = int.Parse(ship, CultureInfo.InvariantCulture);
         ShipPackId = int.Parse(pack, CultureInfo.InvariantCulture);
         EffName = effect;
         Title = title;
-        MissionIds = ReadIds(missions);
-        PurchaseIds = ReadIds(purchases);
+        MissionIds = ParseIds(missions);
+        PurchaseIds = ParseIds(purchases);
     }
 
     public override void CheckJumpUp() => Progress.RegistPop(this);
@@ -46,9 +46,9 @@ public sealed class ActivityInfo_Piece : ActivityInfo
         Progress.ResetPayMissionRewards(this);
     }
 
-    public override int CountRedDot() => Progress.CountRewards(this);
+    public override int CountClaimableRewards() => Progress.CountClaimableRewards(this);
 
-    public override int[] TakeRest() => Progress.TakeRest(this);
+    public override int[] ClaimRemainingRewards() => Progress.ClaimRemainingRewards(this);
 
     public void SortMissionIds()
     {

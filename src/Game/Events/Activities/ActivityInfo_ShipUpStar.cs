@@ -13,9 +13,9 @@ public sealed class ActivityInfo_ShipUpStar : ActivityInfo
 
     public override void ParseActParam(string? text)
     {
-        if (ReadFields(text, 1) is not [var list, ..])
+        if (SplitFields(text, 1) is not [var list, ..])
             return;
-        foreach (var id in ReadIds(list))
+        foreach (var id in ParseIds(list))
         {
             if (ShipUpstarActDictionary.Contain(id))
                 ids.Add(id);
@@ -32,5 +32,6 @@ public sealed class ActivityInfo_ShipUpStar : ActivityInfo
 
     public override void ResetActive() { }
 
-    public override int CountRedDot() => CallOfShipActControl.I.CheckShipUpstarMissionFinish(ids) ? CallOfShipActControl.I.CountShipGoals(ids) : 0;
+    public override int CountClaimableRewards()
+        => CallOfShipActControl.I.CheckShipUpstarMissionFinish(ids) ? CallOfShipActControl.I.CountClaimableShipGoals(ids) : 0;
 }

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class ActivitySystem : RichControlBase<ActivitySystem>
 {
     private const float NetCheckInterval = 5;
-    private const int DaysOfMail = 14;
+    private const int MailExpiryDays = 14;
 
     private float netCheckTimer = NetCheckInterval;
     private bool netConnected;
@@ -19,7 +19,7 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
 
     private static PlayDataControl Progress => PlayDataControl.I;
 
-    private IEnumerable<ActivityInfo> Running => Activitys.Values.SelectMany(static kind => kind);
+    private IEnumerable<ActivityInfo> RunningActivities => Activitys.Values.SelectMany(static kind => kind);
 
     public override void InitAfterLogin()
     {
@@ -28,16 +28,16 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
             CustomInit = true;
             RegListener(MyGlobalEventType.ActivityClose, OnActivityClose);
             SwitchListener(true);
-            RegisterCommand();
+            RegisterDebugCommand();
         }
 
         // After an account switch, the lists still contain the events of the previous player.
         Activitys.Clear();
         targetActivityIds.Clear();
-        CheckNet();
+        UpdateNetState();
         RefreshTargetActivities();
         ActiveUpdate = true;
-        foreach (var activity in Running)
+        foreach (var activity in RunningActivities)
             Progress.SetData(StrConst.ActivePopUp + activity.Id, 0);
     }
 
@@ -47,11 +47,11 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
             return;
         netCheckTimer += elapsed;
         if (netCheckTimer >= NetCheckInterval)
-            CheckNet();
+            UpdateNetState();
     }
 
     /// <summary>The running event with this id; null if it isn't running.</summary>
-    public ActivityInfo? GetTargetActivityInfo(int activityId) => Running.FirstOrDefault(activity => activity.Id == activityId);
+    public ActivityInfo? GetTargetActivityInfo(int activityId) => RunningActivities.FirstOrDefault(activity => activity.Id == activityId);
 
     /// <summary>Returns the first running event of a kind; null if none is running.</summary>
     public ActivityInfo? GetTargetActivityInfoByType(ActType type) => Activitys.GetValueOrDefault(type)?[0];
@@ -67,10 +67,10 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
             : 0;
 
     /// <summary>How many running events have a button at home.</summary>
-    public int GetActiveEnterShowCount() => GetEntries().Count();
+    public int GetActiveEnterShowCount() => GetHomeActivities().Count();
 
     /// <summary>The running events that have a button at home.</summary>
-    public IEnumerable<ActivityInfo> GetEntries() => Running.Where(static activity => !activity.Config.isShow);
+    public IEnumerable<ActivityInfo> GetHomeActivities() => RunningActivities.Where(static activity => !activity.Config.isShow);
 
     public bool CheckActiveEnterShow() => true;
 
@@ -83,9 +83,9 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
     public void CheckActivityJump()
     {
         // Only one offer or event opens by itself each time the player comes home. Events rank higher than the login gift, so the gift would not be shown if an event were queued now.
-        if (LoginGift.IsToMeet)
+        if (LoginGift.ShouldPopUp)
             return;
-        foreach (var activity in Running.Where(IsToMeet).ToArray())
+        foreach (var activity in RunningActivities.Where(ShouldPopUp).ToArray())
             activity.CheckJumpUp();
     }
 
@@ -95,7 +95,7 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
     {
         var ship = args.Read<int>(0, nameof(ActiveJump));
         if (type == ActType.CallOfShip && CallOfShipActControl.I.GetActInfoByShipId(ship) is { } call)
-            call.JumpToShip(ship);
+            call.ShowShipPage(ship);
         else if (type == ActType.Piece && PieceActControl.I.FindActByShipID(ship) is { } week)
             week.JumpToUI();
         else
@@ -143,10 +143,10 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
             .Select(static row => row.id)
             .Where(static id => Countdowns.CheckCDExist(MyGlobalEventType.CD_ActClose_ + id))];
 
-    private static bool MayOpen(ActivityMasterConfig row)
+    private static bool CanOpen(ActivityMasterConfig row)
         => DetermineInterpreter.Interpreter(row.ActTime, ship: null) && DetermineInterpreter.Interpreter(row.ActDetermine, all: true, ship: null);
 
-    private static bool IsToMeet(ActivityInfo activity)
+    private static bool ShouldPopUp(ActivityInfo activity)
     {
         var isPaused = Countdowns.CheckCDExist(MyGlobalEventType.CD_ActJump_ + activity.Id);
         if (!isPaused && DetermineInterpreter.Interpreter(activity.Config.JumpDetermine, all: true, ship: null))
@@ -154,7 +154,7 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
         return activity.Config.StartOpen && Progress.GetData(StrConst.ActivePopUp + activity.Id) == 0;
     }
 
-    private void CheckNet()
+    private void UpdateNetState()
     {
         netConnected = ServerControl.HasNet();
         netCheckTimer = 0;
@@ -164,13 +164,13 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
     {
         if (!netConnected)
             return;
-        var (ids, isWhole) = ActivityParameter.Read();
+        var (ids, isWhole) = OnlineActivityList.Read();
         targetActivityIds = [.. ids.Distinct()];
         Activitys.Clear();
         foreach (var id in GetStartedActivityIds())
         {
             if (targetActivityIds.Remove(id) || !isWhole)
-                Rebuild(id);
+                RestoreActivity(id);
             else
                 ClearActivity(id);
         }
@@ -178,7 +178,7 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
         OpenTargetActivities();
     }
 
-    private void Rebuild(int activityId)
+    private void RestoreActivity(int activityId)
     {
         var endTime = Countdowns.GetCountdownEndTime(MyGlobalEventType.CD_Act_ + activityId);
         var closeTime = Countdowns.GetCountdownEndTime(MyGlobalEventType.CD_ActClose_ + activityId);
@@ -192,7 +192,7 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
         for (var i = targetActivityIds.Count - 1; i >= 0; i--)
         {
             var id = targetActivityIds[i];
-            if (ActivityMasterConfigDictionary.GetParam(id) is not { } row || !MayOpen(row))
+            if (ActivityMasterConfigDictionary.GetParam(id) is not { } row || !CanOpen(row))
                 continue;
             var activity = ActivityFactory.CreateActivity(row.ActType, id);
             if (activity is { HasGoals: false })
@@ -241,18 +241,18 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
         // A game that starts without a network holds no events, but the one that closes now still owes its rewards.
         if (!CheckActivityInfoEnable(activityId))
             AddActiveInfo(activityId);
-        var rest = GetTargetActivityInfo(activityId)?.TakeRest() ?? [];
+        var rest = GetTargetActivityInfo(activityId)?.ClaimRemainingRewards() ?? [];
         ClearActivity(activityId);
         RefreshTargetActivities();
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
         if (rest.Length == 0)
             return;
-        var mail = EmailControl.I.CreateCommentMail("Mail_leftBehind", "Mail_leftBehind_Text", rest, ServerControl.GetServerTime(), DaysOfMail);
+        var mail = EmailControl.I.CreateCommentMail("Mail_leftBehind", "Mail_leftBehind_Text", rest, ServerControl.GetServerTime(), MailExpiryDays);
         // TryAddMail saves the game, so the rewards must already be marked as taken.
         EmailControl.I.TryAddMail(mail);
     }
 
-    private static void RegisterCommand() => DebugCostomControl.AddFunction("ActivitySystemState", static _ => Log.Error(
+    private static void RegisterDebugCommand() => DebugCostomControl.AddFunction("ActivitySystemState", static _ => Log.Error(
         $"TargetActivityCount:{I.targetActivityIds.Count}  CurActivityCount: {I.Activitys.Count}  "
-        + $"OnlineParam:{ActivityParameter.Text}  HasNet:{ServerControl.HasNet()}"));
+        + $"OnlineParam:{OnlineActivityList.Text}  HasNet:{ServerControl.HasNet()}"));
 }

@@ -40,10 +40,10 @@ public sealed partial class CallOfShipActControl
     }
 
     /// <summary>Returns whether a daily mission is already marked as completed and has a reward to take.</summary>
-    public bool CheckDailyMission() => CountDailyMissions() > 0;
+    public bool CheckDailyMission() => CountClaimableDailyMissions() > 0;
 
     /// <summary>How many daily missions are marked as completed and have a reward to take.</summary>
-    public int CountDailyMissions()
+    public int CountClaimableDailyMissions()
         => ActivityInfo_Call is { } activity && CheckDailMissionMission() ? activity.DailyIds.Count(id => GetDailyMissinState(id) == ShipGoals.Reached) : 0;
 
     /// <summary>Gives the reward of a mission if it is completed. Otherwise, leads the player to where it can be completed.</summary>
@@ -78,7 +78,7 @@ public sealed partial class CallOfShipActControl
     public void InitMissionState(IEnumerable<int> missionIds)
     {
         foreach (var id in missionIds)
-            ShipGoals.Renew(UpstarActMissionDictionary.GetParam(id), ShipUpstarMissionState + id);
+            ShipGoals.UpdateState(UpstarActMissionDictionary.GetParam(id), ShipUpstarMissionState + id);
     }
 
     /// <summary>Gives the reward of a goal, if the goal is reached and the reward isn't taken yet.</summary>
@@ -96,9 +96,9 @@ public sealed partial class CallOfShipActControl
     }
 
     /// <summary>Returns whether a goal is already marked as reached and has a reward to take. The ids are those of rows of <see cref="ShipUpstarAct"/>, which name the goals.</summary>
-    public bool CheckShipUpstarRedDot(List<int> ids) => CountShipGoals(ids) > 0;
+    public bool CheckShipUpstarRedDot(List<int> ids) => CountClaimableShipGoals(ids) > 0;
 
-    public int CountShipGoals(List<int> ids)
+    public int CountClaimableShipGoals(List<int> ids)
         => ids.Sum(id => (ShipUpstarActDictionary.GetParam(id)?.MissionIds ?? []).Count(mission => GetMissionState(mission) == ShipGoals.Reached));
 
     /// <inheritdoc cref="ShipGoals.Sort"/>
@@ -107,7 +107,7 @@ public sealed partial class CallOfShipActControl
     /// <summary>Leads the player to the screen where the goal can be reached.</summary>
     /// <param name="shipIndex">The ship's place in the window.</param>
     public void MissionJump(UpstarActMission mission, int shipIndex)
-        => ShipGoals.GoTo(mission, mission.JumpID.FirstOrDefault(), ActivityInfo_Call, 0, shipIndex);
+        => ShipGoals.OpenGoalScreen(mission, mission.JumpID.FirstOrDefault(), ActivityInfo_Call, 0, shipIndex);
 
     /// <param name="jumpId">The row of <see cref="JumpUICheck"/>.</param>
     public void DailyMissionJump(int jumpId) => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, (UIEnum)(jumpId - 1));

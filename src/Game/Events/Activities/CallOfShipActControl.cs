@@ -10,13 +10,13 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     public const string COSPackCountState = "COSPackCountState";
     public const string COSShopBuyCount = "COSShopBuyCount_";
 
-    private const int UsualEvent = 2;
+    private const int DefaultActivityId = 2;
     private const int Week = 7 * 86_400;
     private const int Free = 0;
-    private const int ForItems = 1;
-    private const int ForProduct = 2;
-    private const int CountsForDay = 0;
-    private const int CountsForWeek = 1;
+    private const int ItemPriceType = 1;
+    private const int ProductPriceType = 2;
+    private const int DailyLimitType = 0;
+    private const int WeeklyLimitType = 1;
 
     /// <summary>The item with which the player pays for a draw.</summary>
     public static int BoxTokenId => ConfigMgr.Instance.constSettingConfig.COSBoxTokenId;
@@ -26,7 +26,8 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
 
     /// <summary>The running event in which ships can be drawn; null if there is none.</summary>
     public ActivityInfo_CallOfShip? ActivityInfo_Call
-        => (ActivitySystem.I.GetTargetActivityInfo(UsualEvent) ?? ActivitySystem.I.GetTargetActivityInfoByType(ActType.CallOfShip)) as ActivityInfo_CallOfShip;
+        => (ActivitySystem.I.GetTargetActivityInfo(DefaultActivityId)
+            ?? ActivitySystem.I.GetTargetActivityInfoByType(ActType.CallOfShip)) as ActivityInfo_CallOfShip;
 
     private static PlayDataControl Progress => PlayDataControl.I;
 
@@ -41,7 +42,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
             Progress.SetData(ResetDailyMissionCount_1, 1);
             foreach (var mission in CallOfShipMissionDictionary.GetParamList())
             {
-                DailyDataManager.Instance.BeginCounting(mission.Type);
+                DailyDataManager.Instance.StartQuestCounter(mission.Type);
                 // A badge may already have marked the mission as done, because until now everything that the player had ever done counted.
                 SetDailyMissionState(mission.id, ShipGoals.Open);
             }
@@ -85,8 +86,8 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     /// <summary>The price of the pack; null if it is free.</summary>
     public static UserItemData? GetPrice(CallOfShipActPack pack) => pack.Type switch
     {
-        [ForItems, var item, var count, ..] => new UserItemData(item, count),
-        [ForProduct, var product, ..] => ProductControl.I.GetPrice(product),
+        [ItemPriceType, var item, var count, ..] => new UserItemData(item, count),
+        [ProductPriceType, var product, ..] => ProductControl.I.GetPrice(product),
         _ => null,
     };
 
@@ -99,14 +100,14 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
         var pack = GetActPackInfoById(packId)!;
         switch (pack.Type)
         {
-            case [ForProduct, var product, ..]:
+            case [ProductPriceType, var product, ..]:
                 ProductControl.I.Buy(product);
                 break;
-            case [ForItems, ..] when GetPrice(pack) is { } price && Bag.TryUseItem(ItemWayInfo.Default, price, showLack: true):
+            case [ItemPriceType, ..] when GetPrice(pack) is { } price && Bag.TryUseItem(ItemWayInfo.Default, price, showLack: true):
                 GiveBoughtPack();
                 break;
             case [Free, ..]:
-                VideoGifts.CountFree();
+                VideoGifts.CountFreeGift();
                 GiveBoughtPack();
                 break;
         }
@@ -133,7 +134,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
         if (!CheckCanBuy(shopId))
             return;
         var goods = CallOfShipActShopDictionary.GetParam(shopId)!;
-        if (!HasEnough(goods.Consume[0], goods.Consume[1]) || !Bag.TryUseItem(ItemWayInfo.Default, goods.Consume, showLack: true))
+        if (!HasEnoughItems(goods.Consume[0], goods.Consume[1]) || !Bag.TryUseItem(ItemWayInfo.Default, goods.Consume, showLack: true))
             return;
         Progress.AddData(COSShopBuyCount + shopId, 1);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_COSShopCount, 1);
@@ -144,7 +145,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     /// <returns>The items; none if the player can't pay, and then nothing is taken.</returns>
     public List<UserItemData> TryAddBoxRewards(UniversalDrawType type, int count)
     {
-        if (UniversalDrawControl.I.GetOrignalDrawConfig(type) is not { } draw || !HasEnough(draw.PayId, count))
+        if (UniversalDrawControl.I.GetOrignalDrawConfig(type) is not { } draw || !HasEnoughItems(draw.PayId, count))
             return [];
         if (!Bag.TryUseItem(ItemWayInfo.Default, draw.PayId, count, showLack: true))
             return [];
@@ -153,7 +154,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
             return [];
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_COSBoxCount, count);
         TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
-        TempDataManager.Instance.KeepFor<CallOfShipUI>();
+        TempDataManager.Instance.ReserveFor<CallOfShipUI>();
         var drawn = Progress.GetData(nameof(PlayEvent.A_COSBoxCount));
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.CallOfShipBox, $"{drawn}", "", "", "", "");
         return rewards;
@@ -164,7 +165,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     {
         UniversalDrawControl.I.ResetPoolProgress(UniversalDrawType.Activity_BaiHu);
         UniversalDrawControl.I.ResetPoolProgress(UniversalDrawType.Activity_QingLong);
-        ResetPacks(static _ => true);
+        ResetPackCounts(static _ => true);
         foreach (var mission in CallOfShipMissionDictionary.GetParamList())
             SetDailyMissionState(mission.id, ShipGoals.Open);
         ResetActShop();
@@ -177,9 +178,9 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
             Progress.SetData(COSShopBuyCount + goods.id, 0);
     }
 
-    public void ResetDailyPack() => ResetPacks(static pack => pack.LimitType == CountsForDay);
+    public void ResetDailyPack() => ResetPackCounts(static pack => pack.LimitType == DailyLimitType);
 
-    public void ResetWeekPack() => ResetPacks(static pack => pack.LimitType == CountsForWeek);
+    public void ResetWeekPack() => ResetPackCounts(static pack => pack.LimitType == WeeklyLimitType);
 
     /// <summary>Starts the countdown after which the weekly packs are available again. The week is counted from today.</summary>
     public void RegisetPackCD()
@@ -192,7 +193,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
 
     private static int SecondsUntil(long? time) => time is { } end ? (int)Math.Clamp(end - ServerControl.GetServerTimeLocal(), 0, int.MaxValue) : 0;
 
-    private static bool HasEnough(int item, int count)
+    private static bool HasEnoughItems(int item, int count)
     {
         if (Bag.GetItemNum(item) >= count)
             return true;
@@ -200,7 +201,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
         return false;
     }
 
-    private static void ResetPacks(Predicate<CallOfShipActPack> isMeant)
+    private static void ResetPackCounts(Predicate<CallOfShipActPack> isMeant)
     {
         foreach (var pack in CallOfShipActPackDictionary.GetParamList().FindAll(isMeant))
         {

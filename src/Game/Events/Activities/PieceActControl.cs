@@ -3,36 +3,36 @@ namespace Proj_pavik;
 /// <summary>The rules of events for one ship: its goals, and offers that open one after another.</summary>
 public sealed class PieceActControl : RichControlBase<PieceActControl>
 {
-    private const string MissionPrefix = "PieceActiveM_";
+    private const string MissionStateKeyPrefix = "PieceActiveM_";
     private const int Free = 0;
-    private const int VideoPrice = 1;
-    private const int ForItems = 2;
-    private const int ForProduct = 3;
-    private const int FirstStep = 1;
-    private const int ShipOffers = 1;
+    private const int VideoPriceType = 1;
+    private const int ItemPriceType = 2;
+    private const int ProductPriceType = 3;
+    private const int FirstOfferIndex = 1;
+    private const int ShipOfferGroupId = 1;
     private const int Day = 86_400;
 
     private static PlayDataControl Progress => PlayDataControl.I;
 
-    public int GetMissionState(int activityId, int missionId) => Progress.GetData(KeyOfMission(activityId, missionId));
+    public int GetMissionState(int activityId, int missionId) => Progress.GetData(GetMissionKey(activityId, missionId));
 
-    public void SetMissionState(int activityId, int missionId, int state) => Progress.SetData(KeyOfMission(activityId, missionId), state);
+    public void SetMissionState(int activityId, int missionId, int state) => Progress.SetData(GetMissionKey(activityId, missionId), state);
 
     /// <inheritdoc cref="ShipGoals.Check"/>
-    public bool CheckMissionFinish(ActivityInfo_Piece activity, ActPieceMission mission) => ShipGoals.Check(mission, KeyOfMission(activity.Id, mission.id));
+    public bool CheckMissionFinish(ActivityInfo_Piece activity, ActPieceMission mission) => ShipGoals.Check(mission, GetMissionKey(activity.Id, mission.id));
 
     /// <summary>Updates the saved states of the goals, because the ship may have reached some of them.</summary>
     public void InitMissionState(ActivityInfo_Piece activity)
     {
         foreach (var id in activity.MissionIds)
-            ShipGoals.Renew(ActPieceMissionDictionary.GetParam(id), KeyOfMission(activity.Id, id));
+            ShipGoals.UpdateState(ActPieceMissionDictionary.GetParam(id), GetMissionKey(activity.Id, id));
         activity.SortMissionIds();
     }
 
     /// <summary>Returns whether the player can take the reward of a goal. Goals that the ship has just reached count as well.</summary>
-    public bool CheckRewardsCanGet(ActivityInfo_Piece activity) => CountRewards(activity) > 0;
+    public bool CheckRewardsCanGet(ActivityInfo_Piece activity) => CountClaimableRewards(activity) > 0;
 
-    public int CountRewards(ActivityInfo_Piece activity) => activity.MissionIds.Count(id =>
+    public int CountClaimableRewards(ActivityInfo_Piece activity) => activity.MissionIds.Count(id =>
         ActPieceMissionDictionary.GetParam(id) is { } mission
             && CheckMissionFinish(activity, mission)
             && GetMissionState(activity.Id, id) == ShipGoals.Reached);
@@ -40,16 +40,16 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
     /// <summary>Gives the reward of a goal, if the goal is reached and the reward isn't taken yet.</summary>
     public bool TryClaimMissionRewards(ActivityInfo_Piece activity, ActPieceMission mission)
     {
-        if (!ShipGoals.TryClaim(mission, KeyOfMission(activity.Id, mission.id)))
+        if (!ShipGoals.TryClaim(mission, GetMissionKey(activity.Id, mission.id)))
             return false;
         activity.SortMissionIds();
         return true;
     }
 
-    /// <inheritdoc cref="ActivityInfo.TakeRest"/>
-    public int[] TakeRest(ActivityInfo_Piece activity)
+    /// <inheritdoc cref="ActivityInfo.ClaimRemainingRewards"/>
+    public int[] ClaimRemainingRewards(ActivityInfo_Piece activity)
         => [.. activity.MissionIds.Select(ActPieceMissionDictionary.GetParam).OfType<ActPieceMission>()
-            .Where(mission => ShipGoals.TryMark(mission, KeyOfMission(activity.Id, mission.id))).SelectMany(static mission => mission.Rewards)];
+            .Where(mission => ShipGoals.TryMarkClaimed(mission, GetMissionKey(activity.Id, mission.id))).SelectMany(static mission => mission.Rewards)];
 
     public List<UserItemData> GetMissionRewardsList(int missionId)
         => TempDataManager.SplitRewards(ActPieceMissionDictionary.GetParam(missionId)?.Rewards ?? []);
@@ -63,10 +63,10 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
                 ProductControl.I.Buy(product);
                 break;
             case [var screen]:
-                ShipGoals.GoTo(mission, screen);
+                ShipGoals.OpenGoalScreen(mission, screen);
                 break;
             case [var way, var argument, ..] when JumpUICheckDictionary.GetParam(way) is { } place:
-                if (ConPackControl.I.GetShipMax(ShipOffers) is not -1 and var offer)
+                if (ConPackControl.I.GetShipMax(ShipOfferGroupId) is not -1 and var offer)
                     ConPackControl.I.RemoveLTC(offer);
                 MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, place.EnumCount, argument);
                 break;
@@ -86,22 +86,22 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
     public bool CheckMissionUnlock(int activityId, int position) => GetPayMissionIndex(activityId) >= position;
 
     /// <summary>How many times the offer was taken.</summary>
-    public int GetPayMissionState(int activityId, int payId) => Progress.GetData(KeyOfOffer(activityId, payId));
+    public int GetPayMissionState(int activityId, int payId) => Progress.GetData(GetOfferKey(activityId, payId));
 
-    public void SetPayMission(int activityId, int payId, int count) => Progress.SetData(KeyOfOffer(activityId, payId), count);
+    public void SetPayMission(int activityId, int payId, int count) => Progress.SetData(GetOfferKey(activityId, payId), count);
 
-    public void AddPayMission(int activityId, int payId) => Progress.AddData(KeyOfOffer(activityId, payId), 1);
+    public void AddPayMission(int activityId, int payId) => Progress.AddData(GetOfferKey(activityId, payId), 1);
 
     /// <summary>Whether the player has taken the offer as often as possible.</summary>
     public bool CheckPayMissionFinish(int activityId, ActPiecePay offer)
-        => offer.PurchaseType is >= Free and <= ForProduct && GetPayMissionState(activityId, offer.id) >= offer.MaxCount;
+        => offer.PurchaseType is >= Free and <= ProductPriceType && GetPayMissionState(activityId, offer.id) >= offer.MaxCount;
 
     public List<UserItemData> GetPayMissionRewards(int payId) => TempDataManager.SplitRewards(ActPiecePayDictionary.GetParam(payId)?.Rewards ?? []);
 
     /// <summary>Resets the offers that aren't open yet. The player can't have taken them, even if the saved data say so.</summary>
     public void InitPayMissionState(ActivityInfo_Piece activity)
     {
-        var open = Math.Max(FirstStep, GetPayMissionIndex(activity.Id));
+        var open = Math.Max(FirstOfferIndex, GetPayMissionIndex(activity.Id));
         SetPayMissionIndex(activity.Id, open);
         foreach (var id in activity.PurchaseIds.Skip(open))
             SetPayMission(activity.Id, id, 0);
@@ -110,8 +110,8 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
     /// <summary>Returns the price of an offer; null if the player gets it for free or for watching a video.</summary>
     public static UserItemData? GetPrice(ActPiecePay offer) => offer.PurchaseType switch
     {
-        ForItems => new UserItemData(offer.PurchaseParam[0], offer.PurchaseParam[1]),
-        ForProduct => ProductControl.I.GetPrice(offer.PurchaseParam[0]),
+        ItemPriceType => new UserItemData(offer.PurchaseParam[0], offer.PurchaseParam[1]),
+        ProductPriceType => ProductControl.I.GetPrice(offer.PurchaseParam[0]),
         _ => null,
     };
 
@@ -127,17 +127,17 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
         Progress.SetData(StrConst.PieceActivePayMissionUnlockIndex, position + 1);
         switch (offer.PurchaseType)
         {
-            case ForItems when !UserItemControl.I.TryUseItem(ItemWayInfo.Default, GetPrice(offer)!.Value, showLack: true):
+            case ItemPriceType when !UserItemControl.I.TryUseItem(ItemWayInfo.Default, GetPrice(offer)!.Value, showLack: true):
                 return false;
             case Free:
-                VideoGifts.CountFree();
-                GiveBoughtPay();
+                VideoGifts.CountFreeGift();
+                GiveBoughtOffer();
                 return true;
             // The player has already paid: the button showed the video before it called this method, and the first case above has taken the items.
-            case VideoPrice or ForItems:
-                GiveBoughtPay();
+            case VideoPriceType or ItemPriceType:
+                GiveBoughtOffer();
                 return true;
-            case ForProduct:
+            case ProductPriceType:
                 ProductControl.I.Buy(offer.PurchaseParam[0]);
                 return true;
             default:
@@ -146,7 +146,7 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
     }
 
     /// <summary>Gives the offer that the player has chosen last and has now paid for, and opens the next one.</summary>
-    public void GiveBoughtPay()
+    public void GiveBoughtOffer()
     {
         var activityId = Progress.GetData(StrConst.PieceActivePayId);
         var offer = Progress.GetData(StrConst.PieceActivePayMissionId);
@@ -164,7 +164,7 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
 
     public void ResetPayMissionRewards(ActivityInfo_Piece activity)
     {
-        SetPayMissionIndex(activity.Id, FirstStep);
+        SetPayMissionIndex(activity.Id, FirstOfferIndex);
         activity.PurchaseIds.ForEach(id => SetPayMission(activity.Id, id, 0));
     }
 
@@ -176,7 +176,7 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
         => ActivitySystem.I.Activitys.GetValueOrDefault(ActType.Piece)?.OfType<ActivityInfo_Piece>().FirstOrDefault(activity => activity.ShipId == shipId);
 
     /// <summary>Keeps the window of an event from opening by itself for a day.</summary>
-    public void PausePop(int activityId)
+    public void SuppressPopUpForDay(int activityId)
     {
         var pause = MyGlobalEventType.CD_ActJump_ + activityId;
         CountdownControl.I.RemoveCDData(pause);
@@ -187,11 +187,11 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
     public void RegistPop(ActivityInfo_Piece activity) => PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Activity_Piece_Baihu, () =>
     {
         Progress.SetData(StrConst.ActivePopUp + activity.Id, 1);
-        PausePop(activity.Id);
+        SuppressPopUpForDay(activity.Id);
         activity.JumpToUI();
     }, onHide: null, first: false, isOffer: true);
 
-    private static string KeyOfMission(int activityId, int missionId) => $"{MissionPrefix}{activityId}_{missionId}";
+    private static string GetMissionKey(int activityId, int missionId) => $"{MissionStateKeyPrefix}{activityId}_{missionId}";
 
-    private static string KeyOfOffer(int activityId, int payId) => $"{StrConst.PieceActiveP_}{activityId}_{payId}";
+    private static string GetOfferKey(int activityId, int payId) => $"{StrConst.PieceActiveP_}{activityId}_{payId}";
 }

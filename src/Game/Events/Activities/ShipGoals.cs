@@ -20,7 +20,7 @@ public static class ShipGoals
     }
 
     /// <summary>Updates the saved state of a goal: marks the goal as reached if the ship has reached it, and otherwise opens it again.</summary>
-    public static void Renew(ShipGoal? goal, string key)
+    public static void UpdateState(ShipGoal? goal, string key)
     {
         if (!Check(goal, key) && Progress.GetData(key) != Open)
             Progress.SetData(key, Open);
@@ -28,14 +28,14 @@ public static class ShipGoals
 
     public static bool TryClaim(ShipGoal goal, string key)
     {
-        if (!TryMark(goal, key))
+        if (!TryMarkClaimed(goal, key))
             return false;
         TempDataManager.Instance.Give(goal.Rewards, ItemWayInfo.Default);
         return true;
     }
 
     /// <summary>Marks the reward of a goal as taken, if the goal is reached and it isn't taken yet. The caller has to give the reward.</summary>
-    public static bool TryMark(ShipGoal goal, string key)
+    public static bool TryMarkClaimed(ShipGoal goal, string key)
     {
         if (!Check(goal, key) || Progress.GetData(key) != Reached)
             return false;
@@ -47,7 +47,7 @@ public static class ShipGoals
     /// <summary>Leads the player to the screen where the goal can be reached; in the hangar, directly to the goal's ship.</summary>
     /// <param name="screen">The number of the screen in <see cref="UIEnum"/>.</param>
     /// <param name="args">The arguments for screens other than the hangar.</param>
-    public static void GoTo(ShipGoal goal, int screen, params object?[] args)
+    public static void OpenGoalScreen(ShipGoal goal, int screen, params object?[] args)
     {
         if ((UIEnum)screen == UIEnum.ShipCustomUI)
             args = [goal.Count.FirstOrDefault()];

@@ -6,35 +6,35 @@ namespace Proj_pavik;
 public static class LoginGift
 {
     // The first week of daily rewards is left out, because it has the same rewards as the first seven logins.
-    private static bool IsWeekly => !SevenDayLoginControl.I.CheckRewardCanShow() && LoginRewardControl.I.IsFirstWeekOver;
+    private static bool UsesDailyRewards => !SevenDayLoginControl.I.CheckRewardCanShow() && LoginRewardControl.I.IsFirstWeekOver;
 
     /// <summary>Whether there is a login reward that the player can take today.</summary>
-    public static bool IsWaiting
+    public static bool HasClaimableReward
     {
         get
         {
             if (!HomeControl.CheckJumpUI(UIEnum.LoginRewardUI, showMessage: false))
                 return false;
-            if (IsWeekly)
-                return LoginRewardControl.I.CheckCanTakeToday();
-            SevenDayLoginControl.I.CountToday();
+            if (UsesDailyRewards)
+                return LoginRewardControl.I.CanTakeTodayReward();
+            SevenDayLoginControl.I.RecordLoginToday();
             return SevenDayLoginControl.I.CheckCanGetRewards();
         }
     }
 
     /// <summary>Whether there is a reward to take, and its window hasn't yet opened by itself today.</summary>
-    public static bool IsToMeet => DailyDataControl.I.GetData(StrConst.TodayRewardsHasShow) == 0 && IsWaiting;
+    public static bool ShouldPopUp => DailyDataControl.I.GetData(StrConst.TodayRewardsHasShow) == 0 && HasClaimableReward;
 
     public static void Open()
     {
         var windows = FerroxEntry.GetModule<UIModule>();
-        if (IsWeekly)
+        if (UsesDailyRewards)
         {
             windows.Show<LoginRewardUI>();
         }
         else if (ServerControl.HasNet())
         {
-            SevenDayLoginControl.I.CountToday();
+            SevenDayLoginControl.I.RecordLoginToday();
             windows.Show<SevenDayLoginUI>();
         }
         else

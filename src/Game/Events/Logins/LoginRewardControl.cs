@@ -8,7 +8,7 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
     private const int Week = Days * Day;
 
     // Four o'clock in the morning, in seconds since midnight
-    private const int TurnOfDay = 14_400;
+    private const int DayStartSeconds = 14_400;
 
     /// <summary>Whether the player's first week of login rewards is over.</summary>
     public bool IsFirstWeekOver => FirstLoginTime > 0 && GetRewardSeriesID() > 1;
@@ -23,8 +23,8 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
 
     public override void DefaultListener()
     {
-        RegListener(MyGlobalEventType.CheckIsOpenLoginReward, _ => CheckIsOpen());
-        RegListener(MyGlobalEventType.CD_LoginRewardRefreshTimer_New, _ => BeginWeek());
+        RegListener(MyGlobalEventType.CheckIsOpenLoginReward, _ => StartWeeksIfUnlocked());
+        RegListener(MyGlobalEventType.CD_LoginRewardRefreshTimer_New, _ => ResetRewardWeek());
         SwitchListener(true);
     }
 
@@ -41,7 +41,7 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
     /// <summary>Returns the number of the series of rewards for the present week, from 1 on.</summary>
     public int GetRewardSeriesID()
     {
-        var weeks = Math.Max(0, DateTools.GetCurrentTotalSecond_Long() - FirstLoginTime - TurnOfDay) / Week;
+        var weeks = Math.Max(0, DateTools.GetCurrentTotalSecond_Long() - FirstLoginTime - DayStartSeconds) / Week;
         return (int)Math.Min(weeks, LoginRewardDictionary.GetParamList().Count / Days - 1) + 1;
     }
 
@@ -78,7 +78,7 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
 
     public void SetState(int day, LoginDayState state) => Progress.SetLoginRewardState(day, (int)state);
 
-    public bool CheckCanTakeToday() => GetRefreshLeftTime() > 0 && GetState(SetLoginRewardStateByTime()) == LoginDayState.Today;
+    public bool CanTakeTodayReward() => GetRefreshLeftTime() > 0 && GetState(SetLoginRewardStateByTime()) == LoginDayState.Today;
 
     public int GetObtainedRewardCount() => Enumerable.Range(0, Days).Count(day => GetState(day) == LoginDayState.Taken);
 
@@ -94,13 +94,13 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
     {
         // Counts only today's reward as a free gift. For the reward of a missed day, the player has watched a video, which is already counted.
         if (GetState(day) == LoginDayState.Today)
-            VideoGifts.CountFree();
+            VideoGifts.CountFreeGift();
         SetState(day, LoginDayState.Taken);
         RedDotCtr.I.NotifyAll(RedDotType.Login_Reward);
         TempDataManager.Instance.Give([reward], way);
     }
 
-    private static void BeginWeek()
+    private static void ResetRewardWeek()
     {
         Progress.SetData(StrConst.LastLoginIndex, -1);
         for (var day = 0; day < Days; day++)
@@ -108,7 +108,7 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
         RedDotCtr.I.NotifyAll(RedDotType.Login_Reward);
     }
 
-    private static void CheckIsOpen()
+    private static void StartWeeksIfUnlocked()
     {
         if (!HomeControl.CheckJumpUI(UIEnum.LoginRewardUI, showMessage: false))
             return;
@@ -118,7 +118,7 @@ public sealed class LoginRewardControl : RichControlBase<LoginRewardControl>
         var countdowns = CountdownControl.I;
         var weekly = MyGlobalEventType.CD_LoginRewardRefreshTimer_New;
         if (!countdowns.CheckCDExist(weekly))
-            countdowns.RegisterCDData(weekly, FirstLoginTime + Week + TurnOfDay, weekly, [], Week);
+            countdowns.RegisterCDData(weekly, FirstLoginTime + Week + DayStartSeconds, weekly, [], Week);
         var daily = MyGlobalEventType.CD_LoginRewardHasShow;
         if (!countdowns.CheckCDExist(daily))
             countdowns.RegisterCDData(daily, DateTools.GetCurrentTotalSecond_Long(), daily, [], Day);

@@ -37,7 +37,7 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
         }
 
         watch?.Stop();
-        watch = UpdateManager.Instance.StartRoutine(WatchTime());
+        watch = UpdateManager.Instance.StartRoutine(UpdateEverySecond());
     }
 
     public override void StopControl() => watch?.Stop();
@@ -107,10 +107,10 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
     }
 
     /// <summary>Whether the player can take a box now.</summary>
-    public bool CheckBtnState() => CountWaiting() > 0;
+    public bool CheckBtnState() => CountClaimableBoxes() > 0;
 
     /// <summary>How many boxes the player can take now.</summary>
-    public int CountWaiting() => Count(RewardState.Waiting);
+    public int CountClaimableBoxes() => Count(RewardState.Waiting);
 
     private static void SetState(int slot, RewardState state) => Today.SetData(StrConst.OnlineTimeState + slot, (int)state);
 
@@ -130,7 +130,7 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
         if (rewards.Count == 0)
             return;
         // Doubles only the contents of the boxes that the player takes now, not other rewards that still wait to be shown.
-        isDoubled = isDoubled || VideoGifts.TryTake(Video);
+        isDoubled = isDoubled || VideoGifts.TryTakeWithoutVideo(Video);
         TempDataManager.Instance.Give(isDoubled ? [.. rewards, .. rewards] : rewards, ItemWay.产出_在线奖励);
     }
 
@@ -142,7 +142,7 @@ public sealed class OnlineTimeControl : RichControlBase<OnlineTimeControl>
         return count;
     }
 
-    private IEnumerator WatchTime()
+    private IEnumerator UpdateEverySecond()
     {
         var second = Wait.EveryRealSeconds(1);
         while (true)

@@ -6,7 +6,7 @@ namespace Proj_pavik;
 public sealed partial class SevenDailySignControl
 {
     /// <summary>The missions of a day; days count from 1. Missions whose reward can be taken come first, those whose reward is taken last.</summary>
-    public IReadOnlyList<int> GetMissions(int day)
+    public IReadOnlyList<int> GetSortedMissionIds(int day)
         => day < 1 || day > dayMissions.Count ? [] : [.. dayMissions[day - 1].OrderByDescending(GetMissionState)];
 
     public SignMissionState GetMissionState(int id) => (SignMissionState)Progress.GetData(StrConst.DailySign + id);
@@ -16,7 +16,7 @@ public sealed partial class SevenDailySignControl
     /// <summary>If the player has reached the goal of an open mission, marks the mission as finished and returns true.</summary>
     public bool TryFinishMission(int id)
     {
-        if (GetMissionState(id) != SignMissionState.Open || SevenSignMissionDictionary.GetParam(id) is not { } row || GetProgress(row) < GoalOf(row))
+        if (GetMissionState(id) != SignMissionState.Open || SevenSignMissionDictionary.GetParam(id) is not { } row || GetProgress(row) < GetTargetCount(row))
             return false;
         SetState(id, SignMissionState.Finished);
         return true;
@@ -26,23 +26,23 @@ public sealed partial class SevenDailySignControl
     /// <returns>Whether any mission was marked.</returns>
     public bool FinishMissionsByDay()
     {
-        if (!IsTheirs || !CheckSign())
+        if (!IsEnabledForPlayer || !CheckSign())
             return false;
-        RefreshDay();
-        var count = Enumerable.Range(1, Math.Max(0, nowDay)).SelectMany(GetMissions).Count(TryFinishMission);
+        UpdateCurrentDay();
+        var count = Enumerable.Range(1, Math.Max(0, nowDay)).SelectMany(GetSortedMissionIds).Count(TryFinishMission);
         if (count > 0)
             RedDotCtr.I.NotifyAll(RedDotType.SevenDaySign);
         return count > 0;
     }
 
     /// <summary>Returns how many missions of the day have a reward that the player can take.</summary>
-    public int CountRewards(int day) => day <= nowDay ? GetMissions(day).Count(id => GetMissionState(id) == SignMissionState.Finished) : 0;
+    public int CountClaimableRewards(int day) => day <= nowDay ? GetSortedMissionIds(day).Count(id => GetMissionState(id) == SignMissionState.Finished) : 0;
 
     /// <summary>The latest day, up to the given one, with a reward to take; if there is none, the given day.</summary>
     public int GetSignDay(int day)
     {
         for (var earlier = day; earlier > 0; earlier--)
-            if (CountRewards(earlier) > 0)
+            if (CountClaimableRewards(earlier) > 0)
                 return earlier;
         return day;
     }
@@ -63,7 +63,7 @@ public sealed partial class SevenDailySignControl
             return;
         if (JumpUICheckDictionary.GetParam(row.JumpId) is not { } place)
             return;
-        if (HomeScreens.IsElsewhere(place.EnumCount))
+        if (HomeScreens.RequiresLeavingScreen(place.EnumCount))
             EasyFunction.TryCloseView<SevenDaySignUI>();
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, place.EnumCount);
     }
@@ -115,7 +115,7 @@ public sealed partial class SevenDailySignControl
         return 1;
     }
 
-    private static int GoalOf(SevenSignMission row) => row.Type == PassStage ? 1 : row.Count;
+    private static int GetTargetCount(SevenSignMission row) => row.Type == PassStageMissionType ? 1 : row.Count;
 
     private static void SetState(int id, SignMissionState state) => Progress.SetData(StrConst.DailySign + id, (int)state);
 
@@ -123,8 +123,8 @@ public sealed partial class SevenDailySignControl
 
     private int GetProgress(SevenSignMission row) => row.Type switch
     {
-        PassStage => row.StageId != 0 && PlayDataManager.Instance.CheckPassWithUnlock(row.StageId, showMessage: false) ? 1 : 0,
-        SignDay => nowDay,
+        PassStageMissionType => row.StageId != 0 && PlayDataManager.Instance.CheckPassWithUnlock(row.StageId, showMessage: false) ? 1 : 0,
+        SignInMissionType => nowDay,
         _ => Progress.GetData(row.Type),
     };
 

@@ -4,12 +4,12 @@ namespace Proj_pavik;
 public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySignControl>
 {
     private const long Day = 86_400;
-    private const long TurnOfDay = 3601;
-    private const long BeginOfDay = 14_400;
-    private const int DaysOfMissions = 7;
-    private const int LastDay = 9;
-    private const string PassStage = "C_PassStage";
-    private const string SignDay = nameof(PlayEvent.A_SevenDaySignLoginGame);
+    private const long DayChangeSeconds = 3601;
+    private const long DayStartSeconds = 14_400;
+    private const int MissionDayCount = 7;
+    private const int LastSignDay = 9;
+    private const string PassStageMissionType = "C_PassStage";
+    private const string SignInMissionType = nameof(PlayEvent.A_SevenDaySignLoginGame);
 
     /// <summary>The ids of the missions of each day.</summary>
     private readonly List<List<int>> dayMissions = [];
@@ -24,22 +24,22 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
 
     private static List<SevenSignScore> Boxes => SevenSignScoreDictionary.GetParamList();
 
-    private static bool IsTheirs => Progress.GetData(StrConst.SevenDaySignShow) == 1;
+    private static bool IsEnabledForPlayer => Progress.GetData(StrConst.SevenDaySignShow) == 1;
 
     private static long FirstSignTime => DailyDataControl.I.GetPastTime(StrConst.FirstLoginDay, GetForeTime(DateTools.GetCurrentTotalSecond_Long()));
 
     /// <summary>Returns the beginning of the sign-in day to which a time belongs: four in the morning. The first hour after midnight still belongs to the day before.</summary>
-    public static long GetForeTime(long time) => (time / Day - (time % Day < TurnOfDay ? 1 : 0)) * Day + BeginOfDay;
+    public static long GetForeTime(long time) => (time / Day - (time % Day < DayChangeSeconds ? 1 : 0)) * Day + DayStartSeconds;
 
     public override void InitAfterLogin()
     {
         if (!CustomInit)
             SevenDaySignDeveloperCommands.Register();
         CustomInit = true;
-        if (!IsTheirs)
+        if (!IsEnabledForPlayer)
             return;
         InitSignMissions();
-        RefreshDay();
+        UpdateCurrentDay();
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_SevenDaySignLoginGame, nowDay);
         FinishMissionsByDay();
     }
@@ -57,32 +57,32 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
     }
 
     /// <summary>Finds out the present day again, because a new one may have begun while the game is running.</summary>
-    public void RefreshDay() => nowDay = Math.Min(GetNowSignDay(), DaysOfMissions);
+    public void UpdateCurrentDay() => nowDay = Math.Min(GetNowSignDay(), MissionDayCount);
 
     /// <summary>The number of the present day, from 1 on; 0 before the first day has begun.</summary>
     public int GetNowSignDay() => FirstSignTime <= 0 ? 0 : (int)Math.Max(0, (DateTools.GetCurrentTotalSecond_Long() - FirstSignTime + Day - 1) / Day);
 
     /// <summary>Returns whether the first week and the two days after it are still going on.</summary>
-    public bool CheckSign() => GetNowSignDay() is >= 1 and <= LastDay;
+    public bool CheckSign() => GetNowSignDay() is >= 1 and <= LastSignDay;
 
     /// <summary>Returns the seconds until the missions of the first week end.</summary>
     public long GetLastTime() => GetEndTime() - DateTools.GetCurrentTotalSecond_Long();
 
-    public long GetEndTime() => FirstSignTime + LastDay * Day;
+    public long GetEndTime() => FirstSignTime + LastSignDay * Day;
 
     /// <summary>Returns whether the player can open the window with the missions of the first week now.</summary>
-    public bool CheckSevenDaySignEnter() => IsTheirs && CheckSign() && HomeControl.CheckJumpUI(UIEnum.SevenDayChallengeUI, showMessage: false);
+    public bool CheckSevenDaySignEnter() => IsEnabledForPlayer && CheckSign() && HomeControl.CheckJumpUI(UIEnum.SevenDayChallengeUI, showMessage: false);
 
     /// <summary>How many missions and boxes have a reward that the player can take.</summary>
-    public int CountRewards()
+    public int CountClaimableRewards()
         => CheckSevenDaySignEnter()
-            ? Enumerable.Range(1, nowDay).Sum(CountRewards) + Boxes.Count(row => CheckExtraReward(row.id))
+            ? Enumerable.Range(1, nowDay).Sum(CountClaimableRewards) + Boxes.Count(row => CheckExtraReward(row.id))
             : 0;
 
     /// <summary>Gives the rewards that the player hadn't taken when the time was over.</summary>
     public void EndTimeReward()
     {
-        if (!IsTheirs || GetNowSignDay() <= LastDay)
+        if (!IsEnabledForPlayer || GetNowSignDay() <= LastSignDay)
             return;
         var rewards = new List<UserItemData>();
         foreach (var row in SevenSignMissionDictionary.GetParamList())
@@ -90,6 +90,6 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
                 rewards.Add(reward);
         foreach (var row in Boxes)
             rewards.AddRange(ClaimBox(row.id));
-        TempDataManager.Instance.Give(rewards, ItemWayInfo.Default.LeftOver);
+        TempDataManager.Instance.Give(rewards, ItemWayInfo.Default.AutoClaimed);
     }
 }

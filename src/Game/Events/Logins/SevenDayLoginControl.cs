@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
 {
     public const int Days = 7;
-    private const int SecondsOfDay = 86_400;
+    private const int SecondsPerDay = 86_400;
 
     private static PlayDataControl Progress => PlayDataControl.I;
 
@@ -16,14 +16,14 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
         if (last == 0)
             Progress.SetData(StrConst.NewSevenLoginDay, 1);
         // If the clock was ahead, the saved day lies in the future, and no login would count until then.
-        if (last == 0 || last > Today + SecondsOfDay)
+        if (last == 0 || last > Today + SecondsPerDay)
             Progress.SetData(StrConst.NewSevenLoginFirstTime, Today);
 
-        CountToday();
+        RecordLoginToday();
     }
 
     /// <summary>Counts today as a login day, unless it is already counted.</summary>
-    public void CountToday()
+    public void RecordLoginToday()
     {
         RefreshTime(Today);
         RefreshState();
@@ -66,7 +66,7 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
             if (GetStateByDay(day) != RewardState.Waiting || LoginRewardDictionary.GetParam(day) is not { rewards: [var item, var count, ..] })
                 continue;
             SetState(day, RewardState.Taken);
-            VideoGifts.CountFree();
+            VideoGifts.CountFreeGift();
             rewards.Add(new UserItemData(item, count));
         }
 
@@ -75,10 +75,10 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
     }
 
     /// <summary>Whether at least one of the seven rewards isn't taken yet.</summary>
-    public bool CheckRewardCanShow() => HasAny(static state => state != RewardState.Taken);
+    public bool CheckRewardCanShow() => HasDayWithState(static state => state != RewardState.Taken);
 
     /// <summary>Whether the player can take a reward now.</summary>
-    public bool CheckCanGetRewards() => HasAny(static state => state == RewardState.Waiting);
+    public bool CheckCanGetRewards() => HasDayWithState(static state => state == RewardState.Waiting);
 
     /// <summary>Lets the window open by itself at home once, after the player has won a stage that is named in the constants.</summary>
     public void CheckUIPopUp(int stageId)
@@ -94,7 +94,7 @@ public sealed class SevenDayLoginControl : RichControlBase<SevenDayLoginControl>
 
     private static void SetState(int day, RewardState state) => Progress.SetData(StrConst.NewSevenLoginReward + day, (int)state);
 
-    private bool HasAny(Predicate<RewardState> isMeant)
+    private bool HasDayWithState(Predicate<RewardState> isMeant)
     {
         for (var day = 1; day <= Days; day++)
             if (isMeant(GetStateByDay(day)))

@@ -7,12 +7,12 @@ public sealed partial class PassCheckControl
 
     /// <summary>The player's progress in the mission since the first day of the season.</summary>
     public int GetCurMissionProgress(MedalMission mission)
-        => PlayDataControl.I.GetData(mission.key) - Record.GetData(KeyOfMission(StrConst.MedalMissionInitProgress_, mission.id));
+        => PlayDataControl.I.GetData(mission.key) - Record.GetData(GetMissionKey(StrConst.MedalMissionInitProgress_, mission.id));
 
-    public bool IsMissionGeted(int id) => Record.GetData(KeyOfMission(StrConst.MedalMissionState_, id)) == 1;
+    public bool IsMissionGeted(int id) => Record.GetData(GetMissionKey(StrConst.MedalMissionState_, id)) == 1;
 
     /// <summary>Whether the player can take the reward of the mission.</summary>
-    public bool CanTakeMission(MedalMission mission) => !IsMissionGeted(mission.id) && IsFinished(mission);
+    public bool CanTakeMissionReward(MedalMission mission) => !IsMissionGeted(mission.id) && IsFinished(mission);
 
     /// <summary>Returns the missions for the window's list. Those that are nearest to completion come first, those whose reward is taken last. A mission that continues another one isn't listed until the other one is completed.</summary>
     public List<int> GetMissionLst() =>
@@ -27,7 +27,7 @@ public sealed partial class PassCheckControl
     /// <summary>Gives the rewards of all completed missions, if the player has unlocked the pass.</summary>
     public void CheckMissionObtain()
     {
-        var finished = FinishedMissions();
+        var finished = GetClaimableMissions();
         foreach (var mission in finished)
             SetMissionStateSuccess(mission.id, mission.reward);
         if (finished.Length > 0)
@@ -47,7 +47,7 @@ public sealed partial class PassCheckControl
     {
         if (IsMissionGeted(id))
             return;
-        Record.SetData(KeyOfMission(StrConst.MedalMissionState_, id), 1);
+        Record.SetData(GetMissionKey(StrConst.MedalMissionState_, id), 1);
         UserItemControl.I.AddItem(reward[0], reward[1], Way, autoConsume: true);
         RedDotCtr.I.NotifyAll(RedDotType.PassCheckMission);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityComplete, ActivityType.PasscheckMission, $"{id}");
@@ -59,26 +59,26 @@ public sealed partial class PassCheckControl
         foreach (var mission in missionDic.Values)
         {
             PlayDataControl.I.AddData(mission.key, mission.progress);
-            Record.SetData(KeyOfMission(StrConst.MedalMissionState_, mission.id), 0);
+            Record.SetData(GetMissionKey(StrConst.MedalMissionState_, mission.id), 0);
         }
     }
 
-    private MedalMission[] FinishedMissions()
-        => HomeControl.CheckJumpUI(UIEnum.PassCheckUI, showMessage: false) ? [.. missionDic.Values.Where(CanTakeMission)] : [];
+    private MedalMission[] GetClaimableMissions()
+        => HomeControl.CheckJumpUI(UIEnum.PassCheckUI, showMessage: false) ? [.. missionDic.Values.Where(CanTakeMissionReward)] : [];
 
-    private string KeyOfMission(string what, int id) => $"{what}{season.phase}_{id}";
+    private string GetMissionKey(string what, int id) => $"{what}{season.phase}_{id}";
 
     private bool IsFinished(MedalMission mission) => GetCurMissionProgress(mission) >= mission.progress;
 
-    private void ReadMissions()
+    private void LoadMissions()
     {
         missionDic.Clear();
-        for (var id = LoopIndex * FirstOfLoop + 1; MedalMissionDictionary.Contain(id); id++)
+        for (var id = LoopIndex * MissionIdsPerLoop + 1; MedalMissionDictionary.Contain(id); id++)
             missionDic.Add(id, MedalMissionDictionary.GetParam(id)!);
         if (Record.GetData(StrConst.IsRecordMissionProgress_ + season.phase) != 0)
             return;
         foreach (var mission in missionDic.Values)
-            Record.SetData(KeyOfMission(StrConst.MedalMissionInitProgress_, mission.id), PlayDataControl.I.GetData(mission.key));
+            Record.SetData(GetMissionKey(StrConst.MedalMissionInitProgress_, mission.id), PlayDataControl.I.GetData(mission.key));
         Record.SetData(StrConst.IsRecordMissionProgress_ + season.phase, 1);
     }
 }

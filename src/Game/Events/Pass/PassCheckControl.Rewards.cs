@@ -2,9 +2,9 @@ namespace Proj_pavik;
 
 public sealed partial class PassCheckControl
 {
-    private const int NothingTaken = 0;
-    private const int FreeTaken = 1;
-    private const int AllTaken = 2;
+    private const int NothingTakenState = 0;
+    private const int FreeTakenState = 1;
+    private const int AllTakenState = 2;
 
     /// <summary>The season's rewards by their ids, from the first level on.</summary>
     public OrderedDictionary<int, MedalReward> rewardDic { get; } = [];
@@ -12,7 +12,7 @@ public sealed partial class PassCheckControl
     /// <summary>The items that are shown as highlights of the paid track, the best first.</summary>
     public List<ShowMedalRwd> advanceRwdLst { get; private set; } = [];
 
-    public int GetMedelRewardID(int level) => level + LoopIndex * FirstOfLoop;
+    public int GetMedelRewardID(int level) => level + LoopIndex * MissionIdsPerLoop;
 
     public List<MedalReward> GetRwdLst() => [.. rewardDic.Values];
 
@@ -25,26 +25,26 @@ public sealed partial class PassCheckControl
     }
 
     /// <summary>Returns which rewards of a level the player has taken: 0 for none, 1 for the free one, 2 for the free and the paid one.</summary>
-    public int GetRewardState(int level) => Record.GetData(KeyOfReward(season.phase, level));
+    public int GetRewardState(int level) => Record.GetData(GetRewardKey(season.phase, level));
 
     public void SetRewardState(int level, int state)
     {
-        Record.SetData(KeyOfReward(season.phase, level), state);
+        Record.SetData(GetRewardKey(season.phase, level), state);
         RedDotCtr.I.NotifyAll(RedDotType.PassCheckRwd);
     }
 
     /// <summary>Whether a reached level has a reward that the player can take.</summary>
-    public bool CanTake(int level) => GetRewardState(level) < (IsQualify ? AllTaken : FreeTaken);
+    public bool CanTakeReward(int level) => GetRewardState(level) < (IsQualify ? AllTakenState : FreeTakenState);
 
     /// <summary>Gives the rewards of a level. The caller has to check that the player has reached the level.</summary>
     /// <returns>False if there is nothing to take.</returns>
     public bool ReceiveReward(int level, bool byVideo)
     {
         var state = GetRewardState(level);
-        if (state == AllTaken)
+        if (state == AllTakenState)
             return true;
-        var takesFree = state == NothingTaken;
-        var takesPaid = IsForVideos ? byVideo || !takesFree : IsQualify;
+        var takesFree = state == NothingTakenState;
+        var takesPaid = IsTrackEarnedByVideos ? byVideo || !takesFree : IsQualify;
         if (!takesFree && !takesPaid)
             return false;
         if (!rewardDic.TryGetValue(GetMedelRewardID(level), out var row))
@@ -53,8 +53,8 @@ public sealed partial class PassCheckControl
             return false;
         }
 
-        SetRewardState(level, takesPaid ? AllTaken : FreeTaken);
-        TempDataManager.Instance.Give(RewardsOf(row, takesFree, takesPaid), Way);
+        SetRewardState(level, takesPaid ? AllTakenState : FreeTakenState);
+        TempDataManager.Instance.Give(GetRewards(row, takesFree, takesPaid), Way);
         return true;
     }
 
@@ -63,36 +63,36 @@ public sealed partial class PassCheckControl
     {
         var rewards = new List<UserItemData>();
         for (var phase = 1; phase < season.phase; phase++)
-            ClaimRest(phase, rewards);
-        TempDataManager.Instance.Give(rewards, Way.LeftOver);
+            ClaimRemainingRewards(phase, rewards);
+        TempDataManager.Instance.Give(rewards, Way.AutoClaimed);
     }
 
-    private static string KeyOfReward(int phase, int level) => $"{StrConst.MedalRwdState_}{phase}_{level}";
+    private static string GetRewardKey(int phase, int level) => $"{StrConst.MedalRwdState_}{phase}_{level}";
 
-    private static int[] RewardsOf(MedalReward row, bool isFree, bool isPaid)
+    private static int[] GetRewards(MedalReward row, bool isFree, bool isPaid)
     {
         var free = isFree ? row.rewardIDLst.Take(2) : [];
         var paid = isPaid ? row.advancedRewardLst.Take(2) : [];
         return [.. free, .. paid];
     }
 
-    private void ClaimRest(int phase, List<UserItemData> rewards)
+    private void ClaimRemainingRewards(int phase, List<UserItemData> rewards)
     {
-        var reached = FindLevel(Record.GetData(StrConst.AllExp_ + phase)).Level;
-        var hasTrack = HasTrack(phase);
+        var reached = GetLevelByExp(Record.GetData(StrConst.AllExp_ + phase)).Level;
+        var hasTrack = HasPaidTrack(phase);
         for (var level = 1; level <= reached; level++)
         {
-            var key = KeyOfReward(phase, level);
+            var key = GetRewardKey(phase, level);
             var state = Record.GetData(key);
-            var last = hasTrack ? AllTaken : FreeTaken;
-            if (state >= last || MedalRewardDictionary.GetParam(GetLoop(phase) * FirstOfLoop + level) is not { } row)
+            var last = hasTrack ? AllTakenState : FreeTakenState;
+            if (state >= last || MedalRewardDictionary.GetParam(GetLoopIndex(phase) * MissionIdsPerLoop + level) is not { } row)
                 continue;
             Record.SetData(key, last);
-            rewards.AddRange(TempDataManager.SplitRewards(RewardsOf(row, state == NothingTaken, hasTrack)));
+            rewards.AddRange(TempDataManager.SplitRewards(GetRewards(row, state == NothingTakenState, hasTrack)));
         }
     }
 
-    private void ReadRewards()
+    private void LoadRewards()
     {
         rewardDic.Clear();
         for (var level = 1; level <= GetMaxLevel(); level++)

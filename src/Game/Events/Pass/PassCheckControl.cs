@@ -9,10 +9,10 @@ namespace Proj_pavik;
 public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
 {
     /// <summary>The product that opens the paid track of the season.</summary>
-    public const int TrackProduct = 300;
+    public const int PaidTrackProductId = 300;
 
-    private const int SecondsOfSeason = 14 * 86_400;
-    private const int FirstOfLoop = 1000;
+    private const int SecondsPerSeason = 14 * 86_400;
+    private const int MissionIdsPerLoop = 1000;
 
     private static readonly ItemWayInfo Way = new(ItemWay.产出_通行证, "");
 
@@ -36,7 +36,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
     /// <summary>Whether the player has the paid track of this season.</summary>
     public bool IsQualify
     {
-        get => HasTrack(season.phase);
+        get => HasPaidTrack(season.phase);
         private set
         {
             PlayDataControl.I.SetData(StrConst.MedalQualify_ + season.phase, value ? 1 : 0);
@@ -46,17 +46,17 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
     }
 
     /// <summary>Whether players get the rewards of the paid track for videos instead of buying it.</summary>
-    public static bool IsForVideos => ConfigMgr.Instance.constSettingConfig.BattlePassSwitch == 2;
+    public static bool IsTrackEarnedByVideos => ConfigMgr.Instance.constSettingConfig.BattlePassSwitch == 2;
 
     private static SetDataManager Record => SetDataManager.Instance;
 
-    private static long FirstDay => DailyDataControl.I.GetPastTime(StrConst.FirstGame, DateTools.GetNowZero());
+    private static long FirstPlayTime => DailyDataControl.I.GetPastTime(StrConst.FirstGame, DateTools.GetNowZero());
 
     public override void DefaultListener()
     {
         RegListener(MyGlobalEventType.Store_Bought, args =>
         {
-            if (args is [TrackProduct, ..])
+            if (args is [PaidTrackProductId, ..])
                 IsQualify = true;
         });
     }
@@ -90,7 +90,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
     /// <summary>Returns the present season.</summary>
     public static PassBookInfo GetPassBookInfo()
         // If the clock is behind, the difference is negative and counts as the first season.
-        => GetSeason((int)Math.Max(0, (ServerControl.GetServerTimeLocal() - FirstDay) / SecondsOfSeason) + 1);
+        => GetSeason((int)Math.Max(0, (ServerControl.GetServerTimeLocal() - FirstPlayTime) / SecondsPerSeason) + 1);
 
     public void OpenPassCheckUI()
     {
@@ -113,7 +113,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
     /// <param name="setExp">Whether <see cref="CurExp"/> is set as well. At the highest level it never changes.</param>
     public int CalExpCanUpLevel(bool setExp, int exp)
     {
-        var (level, left) = FindLevel(allExp + exp);
+        var (level, left) = GetLevelByExp(allExp + exp);
         if (setExp && level < expLevels.Count)
             CurExp = left;
         return level;
@@ -141,11 +141,11 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
     /// <summary>Sets the listener that is called when the player gets the paid track, and replaces the one before. The next login removes it.</summary>
     public void AddQualifyListener(Action<bool>? listener) => qualifyListener = listener;
 
-    private static bool HasTrack(int phase) => PlayDataControl.I.GetData(StrConst.MedalQualify_ + phase) == 1;
+    private static bool HasPaidTrack(int phase) => PlayDataControl.I.GetData(StrConst.MedalQualify_ + phase) == 1;
 
-    private static PassBookInfo GetSeason(int phase) => new(phase, GetLoop(phase), FirstDay + (long)phase * SecondsOfSeason);
+    private static PassBookInfo GetSeason(int phase) => new(phase, GetLoopIndex(phase), FirstPlayTime + (long)phase * SecondsPerSeason);
 
-    private static int GetLoop(int phase)
+    private static int GetLoopIndex(int phase)
     {
         var key = $"passCheckLoopIndex_{phase}";
         if (PlayDataControl.I.GetData(key) is > 0 and var known)
@@ -156,7 +156,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
         return loop;
     }
 
-    private (int Level, int Left) FindLevel(int exp)
+    private (int Level, int Left) GetLevelByExp(int exp)
     {
         for (var level = 0; level < expLevels.Count; level++)
         {
@@ -171,7 +171,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
     private void EndSeason()
     {
         // Missions that the player has finished since the last visit to the home screen still count for the season that ends now.
-        foreach (var mission in FinishedMissions())
+        foreach (var mission in GetClaimableMissions())
             SetMissionStateSuccess(mission.id, mission.reward);
         InitPeriod(GetPassBookInfo());
         RedDotCtr.I.NotifyAll(RedDotType.PassCheckRwd);
@@ -190,7 +190,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
         expLevels = MedalExpDictionary.GetParamList();
         allExp = Record.GetData(StrConst.AllExp_ + info.phase);
         CurLv = CalExpCanUpLevel(setExp: true, exp: 0);
-        ReadRewards();
-        ReadMissions();
+        LoadRewards();
+        LoadMissions();
     }
 }

@@ -9,7 +9,7 @@ public sealed class PassFundControl : RichControlBase<PassFundControl>
     /// <summary>The states of a reward.</summary>
     public const int Closed = 0, Waiting = 1, Taken = 2;
 
-    private const int ValuesOfRow = 6;
+    private const int ValuesPerRow = 6;
 
     /// <summary>Whether the player has the middle track.</summary>
     public static bool StateM => PlayDataControl.I.GetData(StrConst.OpenPassFundM) == 1;
@@ -26,7 +26,7 @@ public sealed class PassFundControl : RichControlBase<PassFundControl>
            select (row, track);
 
     /// <summary>The product that opens a paid track.</summary>
-    public static int GetProduct(int track) => PassCheckControl.TrackProduct + track - Free;
+    public static int GetTrackProductId(int track) => PassCheckControl.PaidTrackProductId + track - Free;
 
     /// <param name="row">The number of the row, from 1 on. This holds for all methods of this class.</param>
     public static bool CheckMissionFinish(int row) => PlayDataManager.Instance.CheckPassWithUnlock(funds[row - 1].stageId, showMessage: false);
@@ -38,7 +38,7 @@ public sealed class PassFundControl : RichControlBase<PassFundControl>
 
     public static int GetItemState(int row, int track)
     {
-        if (PlayDataControl.I.GetData(KeyOf(row, track)) == Taken)
+        if (PlayDataControl.I.GetData(GetStateKey(row, track)) == Taken)
             return Taken;
         return CheckMissionFinish(row) && (track == Free || CheckFundLock(track)) ? Waiting : Closed;
     }
@@ -50,10 +50,10 @@ public sealed class PassFundControl : RichControlBase<PassFundControl>
     }
 
     /// <summary>Whether there is a reward that the player can take.</summary>
-    public static bool CheckRewardCanGet() => CountRewards() > 0;
+    public static bool CheckRewardCanGet() => CountClaimableRewards() > 0;
 
     /// <summary>How many rewards the player can take.</summary>
-    public static int CountRewards() => Rewards.Count(static reward => GetItemState(reward.Row, reward.Track) == Waiting);
+    public static int CountClaimableRewards() => Rewards.Count(static reward => GetItemState(reward.Row, reward.Track) == Waiting);
 
     /// <returns>False when there is nothing to take.</returns>
     public static bool TryGetReward(int row, int track) => Take([(row, track)]);
@@ -78,25 +78,26 @@ public sealed class PassFundControl : RichControlBase<PassFundControl>
         return (reached - 0.5f + way) / funds.Count;
     }
 
-    private static string KeyOf(int row, int track) => track switch { L => StrConst.PassFundL, M => StrConst.PassFundM, _ => StrConst.PassFundFree } + row;
+    private static string GetStateKey(int row, int track)
+        => track switch { L => StrConst.PassFundL, M => StrConst.PassFundM, _ => StrConst.PassFundFree } + row;
 
     private static bool Take(IEnumerable<(int Row, int Track)> wanted)
     {
-        var taken = wanted.Where(static reward => IsWhole(reward.Row) && GetItemState(reward.Row, reward.Track) == Waiting).ToArray();
+        var taken = wanted.Where(static reward => IsValidRow(reward.Row) && GetItemState(reward.Row, reward.Track) == Waiting).ToArray();
         if (taken.Length == 0)
             return false;
         foreach (var (row, track) in taken)
-            PlayDataControl.I.SetData(KeyOf(row, track), Taken);
+            PlayDataControl.I.SetData(GetStateKey(row, track), Taken);
         TempDataManager.Instance.Give([.. taken.Select(static reward => GetReward(reward.Row, reward.Track))], ItemWayInfo.Default);
         RedDotCtr.I.NotifyAll(RedDotType.PassFund);
         return true;
     }
 
-    private static bool IsWhole(int row)
+    private static bool IsValidRow(int row)
     {
-        if (funds[row - 1].rewards.Length == ValuesOfRow)
+        if (funds[row - 1].rewards.Length == ValuesPerRow)
             return true;
-        Log.Error($"奖励数量配置错误: row {row} of the pass fund pays nothing, because it should have {ValuesOfRow} numbers.");
+        Log.Error($"奖励数量配置错误: row {row} of the pass fund pays nothing, because it should have {ValuesPerRow} numbers.");
         return false;
     }
 }

@@ -3,8 +3,8 @@ namespace Proj_pavik;
 /// <summary>Long-term goals, each with one reward. When the player comes home, the game gives the rewards of all reached goals; the player doesn't have to tap.</summary>
 public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
 {
-    private const char GoalSign = ',';
-    private const int MostNamed = 3;
+    private const char GoalSeparator = ',';
+    private const int MaxNamedGoals = 3;
 
     private static PlayDataControl Progress => PlayDataControl.I;
 
@@ -33,7 +33,7 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
     public static TaskState GetState(GameHistory goal) => (TaskState)Progress.GetData(StrConst.GameHistoryState + goal.id);
 
     /// <summary>The ids of all goals. Those with a reward to take come first, those whose reward is taken last.</summary>
-    public List<int> GetAllHistory()
+    public List<int> GetSortedGoalIds()
         => [.. Goals
             .OrderBy(static goal => GetState(goal) switch { TaskState.Reached => 0, TaskState.Taken => 2, _ => 1 })
             .Select(static goal => goal.id)];
@@ -73,14 +73,14 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
     public void Obtain(List<int> ids)
     {
         if (ids.Count > 0 && OneClickCollection(ids) is { Count: > 0 } rewards)
-            TempDataManager.Instance.Give(rewards, new ItemWayInfo(ItemWay.产出_游戏历程, string.Join(GoalSign, ids)));
+            TempDataManager.Instance.Give(rewards, new ItemWayInfo(ItemWay.产出_游戏历程, string.Join(GoalSeparator, ids)));
     }
 
     /// <summary>Returns a text that names the goals whose rewards were given. If many goals were reached at once, for instance because they are new in this version, the text has only their number.</summary>
-    public static string TellGoals(string detail)
+    public static string DescribeReachedGoals(string detail)
     {
-        GameHistory[] reached = [.. Goals.Where(goal => detail.Split(GoalSign).Contains($"{goal.id}"))];
-        if (reached.Length > MostNamed)
+        GameHistory[] reached = [.. Goals.Where(goal => detail.Split(GoalSeparator).Contains($"{goal.id}"))];
+        if (reached.Length > MaxNamedGoals)
             return LangText.GetFormat("UniversalReward_Stories", reached.Length);
         var names = reached.Select(static goal => LangText.GetFormat(goal.HistoryName, goal.progress));
         return LangText.GetFormat("UniversalReward_Story", string.Join(" · ", names));

@@ -3,23 +3,24 @@ namespace Proj_pavik;
 /// Achievements. An achievement can have several levels, whose rewards the player takes one after another.
 public sealed partial class TasksControl
 {
-    private const int VideoOfAchievement = 1020;
+    private const int AchievementVideoId = 1020;
     private const int LastLevel = -1;
 
     /// <summary>The next level of each achievement; of completed achievements, the last level. Levels whose reward can be taken come first.</summary>
-    public List<int> GetAchievementDetail() => [.. NextLevels().OrderBy(static level => OrderOf(GetAchievementState(level))).Select(static level => level.id)];
+    public List<int> GetAchievementDetail()
+        => [.. GetNextAchievementLevels().OrderBy(static level => GetSortOrder(GetAchievementState(level))).Select(static level => level.id)];
 
     public static TaskState GetAchievementState(Achievement level)
     {
-        if (TakenLevel(level) >= level.level)
+        if (GetTakenLevel(level) >= level.level)
             return TaskState.Taken;
         return Progress.GetData(level.key) >= level.progress ? TaskState.Reached : TaskState.Open;
     }
 
-    public bool CheckAchievementRedDot() => CountReachedAchievements() > 0;
+    public bool CheckAchievementRedDot() => CountClaimableAchievements() > 0;
 
     /// <summary>How many achievements have a reward to take; only the next level of each counts.</summary>
-    public int CountReachedAchievements() => NextLevels().Count(static level => GetAchievementState(level) == TaskState.Reached);
+    public int CountClaimableAchievements() => GetNextAchievementLevels().Count(static level => GetAchievementState(level) == TaskState.Reached);
 
     /// <summary>Gives the reward of one level. The player can double it by watching a video.</summary>
     public void ObtainAchievement(Achievement level)
@@ -27,7 +28,7 @@ public sealed partial class TasksControl
         if (GetAchievementState(level) != TaskState.Reached)
             return;
         MarkTaken(level);
-        TempDataManager.Instance.Give(TempDataManager.SplitRewards(level.reward), ItemWay.产出_成就奖励, VideoOfAchievement);
+        TempDataManager.Instance.Give(TempDataManager.SplitRewards(level.reward), ItemWay.产出_成就奖励, AchievementVideoId);
         RedDotCtr.I.NotifyAll(RedDotType.Achievement_Finish);
     }
 
@@ -35,33 +36,33 @@ public sealed partial class TasksControl
     public void ObtainAllAchievements()
     {
         var taken = new List<UserItemData>();
-        foreach (var first in NextLevels().ToArray())
-            for (var level = first; level is not null && GetAchievementState(level) == TaskState.Reached; level = NextOf(level))
+        foreach (var first in GetNextAchievementLevels().ToArray())
+            for (var level = first; level is not null && GetAchievementState(level) == TaskState.Reached; level = GetNextLevel(level))
             {
                 MarkTaken(level);
                 taken.AddRange(TempDataManager.SplitRewards(level.reward));
             }
 
-        GiveAll(taken, ItemWay.产出_成就奖励, VideoOfAchievement);
+        GiveRewards(taken, ItemWay.产出_成就奖励, AchievementVideoId);
         RedDotCtr.I.NotifyAll(RedDotType.Achievement_Finish);
     }
 
     // In the table, the levels of an achievement stand together, the lowest first.
-    private static IEnumerable<Achievement> NextLevels()
+    private static IEnumerable<Achievement> GetNextAchievementLevels()
     {
         Achievement? shown = null;
         foreach (var level in AchievementDictionary.GetParamList())
         {
-            if (shown?.MainID == level.MainID || (level.nextLvId != LastLevel && TakenLevel(level) >= level.level))
+            if (shown?.MainID == level.MainID || (level.nextLvId != LastLevel && GetTakenLevel(level) >= level.level))
                 continue;
             shown = level;
             yield return level;
         }
     }
 
-    private static Achievement? NextOf(Achievement level) => level.nextLvId == LastLevel ? null : AchievementDictionary.GetParam(level.nextLvId);
+    private static Achievement? GetNextLevel(Achievement level) => level.nextLvId == LastLevel ? null : AchievementDictionary.GetParam(level.nextLvId);
 
-    private static int TakenLevel(Achievement level) => Progress.GetData(StrConst.AchievementStatePrefix + level.MainID);
+    private static int GetTakenLevel(Achievement level) => Progress.GetData(StrConst.AchievementStatePrefix + level.MainID);
 
     private static void MarkTaken(Achievement level)
     {

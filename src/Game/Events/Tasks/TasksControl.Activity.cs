@@ -4,20 +4,20 @@ namespace Proj_pavik;
 public sealed partial class TasksControl
 {
     /// <summary>The place of the wheel among the boxes.</summary>
-    public const int PlaceOfWheel = 3;
+    public const int WheelBoxIndex = 3;
 
     /// <summary>How many points the player needs to turn the wheel.</summary>
-    public const int PointsOfWheel = 100;
+    public const int RequiredWheelPoints = 100;
 
     private const int BoxCount = 4;
-    private const int VideoOfBox = 1026;
+    private const int BoxVideoId = 1026;
 
     /// <summary>The ids of the day's boxes, by their places; 0 for a place without a box.</summary>
     public List<int> GetActivityLevelDetail()
     {
-        if (BoxIdAt(0) == 0)
+        if (GetBoxId(0) == 0)
             DailyDataManager.Instance.SetActivityTasks();
-        return [.. Enumerable.Range(0, BoxCount).Select(BoxIdAt)];
+        return [.. Enumerable.Range(0, BoxCount).Select(GetBoxId)];
     }
 
     public static TaskState GetBoxState(ActivityLevel box)
@@ -28,15 +28,15 @@ public sealed partial class TasksControl
     }
 
     /// <summary>How many boxes can be taken. The wheel counts as well while it can be turned.</summary>
-    public int CountOpenBoxes() => FindBoxesToTake().Count();
+    public int CountClaimableBoxes() => FindReachedBoxes().Count();
 
     /// <summary>Returns the boxes that the player can take. The wheel isn't among them, although its place counts as a box to take until the player has used the last turn.</summary>
-    public List<ActivityLevel> GetReachedBoxes() => [.. FindBoxesToTake().Where(static box => box.boxKey != PlaceOfWheel)];
+    public List<ActivityLevel> GetClaimableBoxes() => [.. FindReachedBoxes().Where(static box => box.boxKey != WheelBoxIndex)];
 
     /// <summary>Gives the contents of a box, if it can be taken.</summary>
-    public void ObtainBox(ActivityLevel box) => ObtainBoxes(GetReachedBoxes().FindAll(reached => reached.id == box.id));
+    public void ObtainBox(ActivityLevel box) => ObtainBoxes(GetClaimableBoxes().FindAll(reached => reached.id == box.id));
 
-    private IEnumerable<ActivityLevel> FindBoxesToTake()
+    private IEnumerable<ActivityLevel> FindReachedBoxes()
         => GetActivityLevelDetail()
             .Where(ActivityLevelDictionary.Contain)
             .Select(static id => ActivityLevelDictionary.GetParam(id)!)
@@ -53,11 +53,11 @@ public sealed partial class TasksControl
             MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_ActivityObtain, 1);
         }
 
-        TempDataManager.Instance.Give([.. boxes.SelectMany(static box => TempDataManager.SplitRewards(box.boxReward))], ItemWay.产出_活跃度奖励, VideoOfBox);
+        TempDataManager.Instance.Give([.. boxes.SelectMany(static box => TempDataManager.SplitRewards(box.boxReward))], ItemWay.产出_活跃度奖励, BoxVideoId);
         RefreshTasksUI();
     }
 
-    private static int BoxIdAt(int place) => Today.GetData(StrConst.DailyActivityBoxIdPrefix + place);
+    private static int GetBoxId(int place) => Today.GetData(StrConst.DailyActivityBoxIdPrefix + place);
 
     private static void MarkBoxTaken(int place)
     {

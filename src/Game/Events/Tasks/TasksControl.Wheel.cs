@@ -5,46 +5,47 @@ namespace Proj_pavik;
 /// <content>The wheel of prizes, which the player can turn once the day's tasks have brought enough points.</content>
 public sealed partial class TasksControl
 {
-    private const int VideoSpin = 2;
+    private const int VideoSpinMode = 2;
 
     public static int SpinsLeft => Today.GetData(StrConst.ActivityWheelTime);
 
-    public static bool CanSpin => SpinsLeft > 0 && ActivityPoints >= PointsOfWheel;
+    public static bool CanSpin => SpinsLeft > 0 && ActivityPoints >= RequiredWheelPoints;
 
     /// <summary>Whether the player can still get another turn today by watching a video.</summary>
-    public static bool CanEarnSpin => ConfigMgr.Instance.constSettingConfig.ActivityRollSwitch == VideoSpin && Today.GetData(StrConst.ActivityWheelADTime) == 1;
+    public static bool CanEarnVideoSpin
+        => ConfigMgr.Instance.constSettingConfig.ActivityRollSwitch == VideoSpinMode && Today.GetData(StrConst.ActivityWheelADTime) == 1;
 
     /// <summary>Uses a turn and draws a prize. The prize is added to the waiting rewards at once, and shown later.</summary>
     /// <returns>The position of the drawn prize; null if the player can't turn the wheel.</returns>
     public int? Spin()
     {
-        if (!CanSpin || DrawPrize(ActivityWheelDictionary.GetParamList()) is not { } place)
+        if (!CanSpin || DrawPrizeIndex(ActivityWheelDictionary.GetParamList()) is not { } place)
             return null;
         Today.AddData(StrConst.ActivityWheelTime, -1);
         if (SpinsLeft == 0)
-            MarkBoxTaken(PlaceOfWheel);
+            MarkBoxTaken(WheelBoxIndex);
         var prize = ActivityWheelDictionary.GetParamList()[place];
         TempDataManager.Instance.AddTempPackages(new UserItemData(prize.RId, prize.RNum));
-        TempDataManager.Instance.KeepFor<ActivityWheelUI>();
+        TempDataManager.Instance.ReserveFor<ActivityWheelUI>();
         RedDotCtr.I.NotifyAll(RedDotType.ActivityWheel);
         RefreshTasksUI();
         return place;
     }
 
     /// <summary>Adds a turn, because the player has watched a video.</summary>
-    public void EarnSpin()
+    public void AddVideoSpin()
     {
-        if (!CanEarnSpin)
+        if (!CanEarnVideoSpin)
             return;
         Today.AddData(StrConst.ActivityWheelTime, 1);
         Today.SetData(StrConst.ActivityWheelADTime, 0);
-        Today.SetData(StrConst.DailyActivityStatePrefix + PlaceOfWheel, 0);
+        Today.SetData(StrConst.DailyActivityStatePrefix + WheelBoxIndex, 0);
         RedDotCtr.I.NotifyAll(RedDotType.ActivityWheel);
         RedDotCtr.I.NotifyAll(RedDotType.ActivityLevel);
         RefreshTasksUI();
     }
 
-    private static int? DrawPrize(List<ActivityWheel> prizes)
+    private static int? DrawPrizeIndex(List<ActivityWheel> prizes)
     {
         var all = prizes.Sum(static prize => prize.RWeight);
         if (all <= 0)

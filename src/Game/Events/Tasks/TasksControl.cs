@@ -5,10 +5,10 @@ namespace Proj_pavik;
 /// <summary>The daily tasks, the boxes that their points open, and the achievements.</summary>
 public sealed partial class TasksControl : RichControlBase<TasksControl>
 {
-    private const int CountsPlay = 1;
-    private const int TakesTime = 2;
-    private const int AlwaysOpen = 1;
-    private const int UnlockedByAnother = 1;
+    private const int CounterQuestType = 1;
+    private const int TimedQuestType = 2;
+    private const int AlwaysOpenUnlockType = 1;
+    private const int UnlockedState = 1;
 
     // The store for this class's values of the present day. Its method ResetDailyTasks resets all of them.
     private static DailyDataManager Today => DailyDataManager.Instance;
@@ -19,7 +19,7 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
     public static int ActivityPoints => Today.GetData(StrConst.ActivityLevelData);
 
     /// <summary>Whether the rewards of all tasks of today are taken.</summary>
-    public bool IsDayDone => EnabledQuests().All(static quest => GetQuestState(quest) == TaskState.Taken);
+    public bool HasTakenAllTasks => GetEnabledQuests().All(static quest => GetQuestState(quest) == TaskState.Taken);
 
     public override void DefaultListener()
     {
@@ -29,29 +29,29 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
 
     /// <summary>The ids of today's tasks. Those with a reward to take come first, those whose reward is taken last.</summary>
     public List<int> GetDailyQuestDetail()
-        => [.. EnabledQuests()
-            .OrderBy(static quest => OrderOf(GetQuestState(quest)))
+        => [.. GetEnabledQuests()
+            .OrderBy(static quest => GetSortOrder(GetQuestState(quest)))
             .ThenByDescending(static quest => quest.weight)
             .Select(static quest => quest.id)];
 
     public static TaskState GetQuestState(DailyQuest quest)
     {
         var saved = Today.GetData(StrConst.DailyQuestStatePrefix + quest.key);
-        if (quest.type == TakesTime)
+        if (quest.type == TimedQuestType)
             return (TaskState)saved;
         if (saved != 0)
             return TaskState.Taken;
-        var isReached = quest.type == CountsPlay && Today.GetDailyQuestCount(quest.key) >= quest.progress;
+        var isReached = quest.type == CounterQuestType && Today.GetDailyQuestCount(quest.key) >= quest.progress;
         return isReached ? TaskState.Reached : TaskState.Open;
     }
 
     /// <summary>The completed tasks whose reward can be taken.</summary>
-    public List<DailyQuest> GetCompleteTasks() => [.. EnabledQuests().Where(static quest => GetQuestState(quest) == TaskState.Reached)];
+    public List<DailyQuest> GetCompleteTasks() => [.. GetEnabledQuests().Where(static quest => GetQuestState(quest) == TaskState.Reached)];
 
     /// <summary>Gives the rewards of all completed tasks. If there are none, gives the contents of the boxes that are open.</summary>
     public void ObtainAllDailyTasks()
     {
-        if (GetCompleteTasks() is { Count: 0 } && GetReachedBoxes() is { Count: > 0 } boxes)
+        if (GetCompleteTasks() is { Count: 0 } && GetClaimableBoxes() is { Count: > 0 } boxes)
             ObtainBoxes(boxes);
         else
             ObtainDailyTasks(GetCompleteTasks());
@@ -64,19 +64,19 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
             ObtainDailyTasks([quest]);
     }
 
-    public bool CheckDailyTasksRedDot() => EnabledQuests().Any(static quest => GetQuestState(quest) == TaskState.Reached);
+    public bool CheckDailyTasksRedDot() => GetEnabledQuests().Any(static quest => GetQuestState(quest) == TaskState.Reached);
 
-    public static bool TakesTimeToFinish(DailyQuest quest) => quest.type == TakesTime;
+    public static bool IsTimedQuest(DailyQuest quest) => quest.type == TimedQuestType;
 
     // Uses PeekCountdownTime, because GetCountdownTime would end a countdown that is over, and the task would change its place in the list while the list is drawn.
-    public static long GetSecondsLeft(DailyQuest quest) => Math.Min(CountdownControl.I.PeekCountdownTime(CountdownOf(quest)), quest.time);
+    public static long GetSecondsLeft(DailyQuest quest) => Math.Min(CountdownControl.I.PeekCountdownTime(GetCountdownKey(quest)), quest.time);
 
     public void StartTimedQuest(DailyQuest quest)
     {
-        if (quest.type != TakesTime || GetQuestState(quest) != TaskState.Open)
+        if (quest.type != TimedQuestType || GetQuestState(quest) != TaskState.Open)
             return;
         SetState(quest, TaskState.Running);
-        var countdown = CountdownOf(quest);
+        var countdown = GetCountdownKey(quest);
         // A countdown of this task that was started yesterday and still runs isn't started again.
         if (!CountdownControl.I.CheckCDExist(countdown))
             CountdownControl.I.RegisterCDData(countdown, CountdownManager.UnitTime + quest.time, MyGlobalEventType.CD_CutdownDailyTasksOver, [quest.key]);
@@ -88,7 +88,7 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
     {
         if (GetQuestState(quest) != TaskState.Running)
             return;
-        CountdownControl.I.RemoveCDData(CountdownOf(quest));
+        CountdownControl.I.RemoveCDData(GetCountdownKey(quest));
         Cutdown_TimeOver([quest.key]);
     }
 
@@ -99,15 +99,15 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
             window.RefreshUI();
     }
 
-    private static IEnumerable<DailyQuest> EnabledQuests()
+    private static IEnumerable<DailyQuest> GetEnabledQuests()
         => DailyQuestDictionary.GetParamList().Where(static quest => quest.isUsed == 1
-            && (quest.unlocktype == AlwaysOpen || Today.GetData(StrConst.DailyQuestUnlockPrefix + quest.key) == UnlockedByAnother));
+            && (quest.unlocktype == AlwaysOpenUnlockType || Today.GetData(StrConst.DailyQuestUnlockPrefix + quest.key) == UnlockedState));
 
-    private static string CountdownOf(DailyQuest quest) => MyGlobalEventType.CD_CutdownDailyTasks + quest.key;
+    private static string GetCountdownKey(DailyQuest quest) => MyGlobalEventType.CD_CutdownDailyTasks + quest.key;
 
     private static void SetState(DailyQuest quest, TaskState state) => Today.SetData(StrConst.DailyQuestStatePrefix + quest.key, (int)state);
 
-    private static int OrderOf(TaskState state) => state switch
+    private static int GetSortOrder(TaskState state) => state switch
     {
         TaskState.Reached => 0,
         TaskState.Taken => 2,
@@ -127,7 +127,7 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
     private void ObtainDailyTasks(List<DailyQuest> quests)
     {
         quests.ForEach(MarkTaken);
-        GiveAll(quests.SelectMany(static quest => TempDataManager.SplitRewards(quest.reward)), ItemWay.产出_每日任务);
+        GiveRewards(quests.SelectMany(static quest => TempDataManager.SplitRewards(quest.reward)), ItemWay.产出_每日任务);
         RedDotCtr.I.NotifyAll(RedDotType.Quest_Finish);
         RedDotCtr.I.NotifyAll(RedDotType.ActivityLevel);
         RedDotCtr.I.NotifyAll(RedDotType.ActivityWheel);
@@ -140,9 +140,9 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
         Today.SetData(StrConst.DailyQuestStatePrefix + quest.key, quest.type);
         var before = ActivityPoints;
         Today.AddData(StrConst.ActivityLevelData, quest.activeUp);
-        if (quest.type == TakesTime)
+        if (quest.type == TimedQuestType)
             foreach (var next in quest.follow.Select(DailyQuestDictionary.GetParam).OfType<DailyQuest>())
-                Today.SetData(StrConst.DailyQuestUnlockPrefix + next.key, UnlockedByAnother);
+                Today.SetData(StrConst.DailyQuestUnlockPrefix + next.key, UnlockedState);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.DailyTask,
             "", $"{quest.id}", $"{before}", $"{ActivityPoints}", "");
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_DailyTaskObtain, 1);
@@ -150,7 +150,7 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
     }
 
     /// <summary>Gives the rewards. They have to be marked as taken before.</summary>
-    private static void GiveAll(IEnumerable<UserItemData> rewards, ItemWay way, int video = 0)
+    private static void GiveRewards(IEnumerable<UserItemData> rewards, ItemWay way, int video = 0)
     {
         List<UserItemData> all = [.. rewards];
         if (all.Count == 0)

@@ -8,21 +8,21 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
     public const int TrenchCount = 6;
 
     /// <summary>The item that opens a box at once.</summary>
-    public const int KeyItem = 1064;
+    public const int KeyItemId = 1064;
 
     /// <summary>The result of <see cref="AddTreasureBox"/> if no place is free.</summary>
     public const int NoTrench = TrenchCount;
 
-    private const int LastGrade = 3;
+    private const int MaxGrade = 3;
 
     private static PlayDataControl Progress => PlayDataControl.I;
 
     /// <summary>The id of the item for a box of this grade.</summary>
-    public static int ItemOf(int grade) => 10005 + grade;
+    public static int GetBoxItemId(int grade) => 10005 + grade;
 
-    public static string CountdownOf(int trench) => MyGlobalEventType.CD_TreasureBoxLeftTime + trench;
+    public static string GetCountdownKey(int trench) => MyGlobalEventType.CD_TreasureBoxLeftTime + trench;
 
-    public override void DefaultListener() => RegListener(MyGlobalEventType.CD_TreasureBoxOver, HearOver);
+    public override void DefaultListener() => RegListener(MyGlobalEventType.CD_TreasureBoxOver, OnCountdownEnded);
 
     public override void InitAfterLogin()
     {
@@ -42,12 +42,12 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
             if (GetBoxState(trench) < TreasureBoxState.Opening)
                 continue;
             var box = Progress.GetData(StrConst.ExploreBoxid + trench);
-            if (box > LastGrade)
+            if (box > MaxGrade)
                 Progress.SetData(StrConst.ExploreBoxid + trench, 1);
             if (GetBoxDetail(trench) is not null)
             {
                 // If the countdown of a box is missing from the save, nothing would ever open the box, so it is opened now.
-                if (GetBoxState(trench) == TreasureBoxState.Opening && !CountdownControl.I.CheckCDExist(CountdownOf(trench)))
+                if (GetBoxState(trench) == TreasureBoxState.Opening && !CountdownControl.I.CheckCDExist(GetCountdownKey(trench)))
                     SetState(trench, TreasureBoxState.Ready);
                 continue;
             }
@@ -76,7 +76,7 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
     /// <summary>Whether the player has a box in the bag, and a free place for it.</summary>
     public bool CanAddBox()
         => FindTrench(TreasureBoxState.Empty) != NoTrench
-            && Enumerable.Range(1, LastGrade).Any(static grade => UserItemControl.I.GetItemNum(ItemOf(grade)) > 0);
+            && Enumerable.Range(1, MaxGrade).Any(static grade => UserItemControl.I.GetItemNum(GetBoxItemId(grade)) > 0);
 
     /// <summary>Puts a box into the first place that is free. The caller takes the item from the bag.</summary>
     /// <returns>The place, or <see cref="NoTrench"/>.</returns>
@@ -94,8 +94,9 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
         Progress.SetData(StrConst.ExploreBoxid + trench, boxId);
         SetState(trench, TreasureBoxState.Opening);
         // RegisterCDData doesn't replace an existing countdown, so a countdown that an earlier box has left is removed first.
-        CountdownControl.I.RemoveCDData(CountdownOf(trench));
-        CountdownControl.I.RegisterCDData(CountdownOf(trench), CountdownManager.UnitTime + box.activity, MyGlobalEventType.CD_TreasureBoxOver, [$"{trench}"]);
+        CountdownControl.I.RemoveCDData(GetCountdownKey(trench));
+        CountdownControl.I.RegisterCDData(
+            GetCountdownKey(trench), CountdownManager.UnitTime + box.activity, MyGlobalEventType.CD_TreasureBoxOver, [$"{trench}"]);
         RefreshScreen();
         if (trench == TrenchCount - 1)
             EasyFunction.TryCloseView<TreasureBoxAddUI>();
@@ -103,14 +104,14 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
     }
 
     /// <summary>Shortens the countdown of a box by a number of seconds.</summary>
-    public void SpeedUp(int trench, int seconds) => CountdownControl.I.AdvanceCDData(CountdownOf(trench), seconds, checkOnly: false);
+    public void SpeedUp(int trench, int seconds) => CountdownControl.I.AdvanceCDData(GetCountdownKey(trench), seconds, checkOnly: false);
 
     /// <summary>Opens a box at once.</summary>
     public void UnlockTresureBox(int trench)
     {
         if (GetBoxDetail(trench) is null)
             return;
-        CountdownControl.I.RemoveCDData(CountdownOf(trench));
+        CountdownControl.I.RemoveCDData(GetCountdownKey(trench));
         EndCountdown(trench);
     }
 
@@ -165,7 +166,7 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
             screen.Refresh();
     }
 
-    private void HearOver(object?[]? args)
+    private void OnCountdownEnded(object?[]? args)
     {
         if (int.TryParse(args.Read<string>(0, MyGlobalEventType.CD_TreasureBoxOver), out var trench))
             EndCountdown(trench);

@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>Reads further information from the row of an event.</summary>
 public static class ExeventExtra
 {
-    private const int FirstOrdinary = 10;
+    private const int FirstOrdinaryEventId = 10;
 
     /// <summary>Whether this is the present event of the voyage's main story.</summary>
     public static bool IsMain(ExEvent row) => row.id == ExploreSystemControl.MainMission.GetMainMissionEventID();
@@ -15,7 +15,7 @@ public static class ExeventExtra
     {
         { id: 1 } => "ExRefreshPoint",
         { id: 2 or 3 } => "ExTeleportPoint",
-        { id: < FirstOrdinary } => "ExEvent",
+        { id: < FirstOrdinaryEventId } => "ExEvent",
         { uiType: 11 } => "ExStoryLine",
         { uiType: 31 } => "ExShop",
         { uiType: 51 } => "ExBattle",

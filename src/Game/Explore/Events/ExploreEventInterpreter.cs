@@ -56,13 +56,13 @@ public static class ExploreEventInterpreter
                 Data.Temp_AddData(action.GetStr(0), action.GetInt(1));
                 break;
             case EActionKey.Give:
-                TempDataManager.Instance.Give(ItemDropHelper.TwoValue2Item(ReadNumbers(action)), ItemWay.产出_探索给予物品事件);
+                TempDataManager.Instance.Give(ItemDropHelper.TwoValue2Item(ParseNumbers(action)), ItemWay.产出_探索给予物品事件);
                 break;
             case EActionKey.Take:
-                UserItemControl.I.ForceUse(ItemWayInfo.Explore, ReadNumbers(action), showLack: false);
+                UserItemControl.I.ForceUse(ItemWayInfo.Explore, ParseNumbers(action), showLack: false);
                 break;
             case EActionKey.Clear:
-                foreach (var item in ReadNumbers(action))
+                foreach (var item in ParseNumbers(action))
                     UserItemControl.I.ClearItem(ItemWayInfo.Explore, item);
                 break;
             case EActionKey.ChangePrice:
@@ -71,5 +71,5 @@ public static class ExploreEventInterpreter
         }
     }
 
-    private static int[] ReadNumbers(EAction action) => [.. action.values.Select(static value => int.Parse(value, CultureInfo.InvariantCulture))];
+    private static int[] ParseNumbers(EAction action) => [.. action.values.Select(static value => int.Parse(value, CultureInfo.InvariantCulture))];
 }

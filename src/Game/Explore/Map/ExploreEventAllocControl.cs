@@ -17,7 +17,7 @@ public sealed class ExploreEventAllocControl
         {
             if (task is not [var eventId, var min, var max])
                 continue;
-            var point = quest.FindPlace(min, max);
+            var point = quest.FindTaskPoint(min, max);
             quest.AddNextEvent(point?.id ?? 0, point?.eventID ?? 0, eventId, min, max);
             if (point is not null)
                 ExploreEvent_Quest.Take(point, eventId);
@@ -68,7 +68,7 @@ public sealed class ExploreEventAllocControl
         var points = Map.FindMissionPoints(group, 1);
         if ((points.Find(point => !quest.QuestInList(point)) ?? points.FirstOrDefault()) is not { } place)
             return;
-        Map.SetMission(place, eventId);
+        Map.PlaceMission(place, eventId);
         Map.RefreshMap();
     }
 }

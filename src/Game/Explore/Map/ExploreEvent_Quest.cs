@@ -6,7 +6,7 @@ namespace ExploreSystem.Map;
 /// <summary>All tasks of the player, and the points of the map at which they are placed.</summary>
 public sealed class ExploreEvent_Quest
 {
-    private const int CollectTask = 14;
+    private const int CollectTaskUiType = 14;
 
     private readonly List<TaskEventData> tasks = [];
 
@@ -14,9 +14,9 @@ public sealed class ExploreEvent_Quest
 
     private static ExploreOnGoingEventControl Waiting => ExploreSystemControl.EventOnGoingCtrl;
 
-    private IEnumerable<TaskEventData> Placed => tasks.Where(static task => task.IsPlaced);
+    private IEnumerable<TaskEventData> PlacedTasks => tasks.Where(static task => task.IsPlaced);
 
-    public static bool IsTaskEvent(ExEvent row) => row.uiType == CollectTask;
+    public static bool IsTaskEvent(ExEvent row) => row.uiType == CollectTaskUiType;
 
     /// <summary>Adds a task. A task that already waits for a point isn't added again.</summary>
     public void AddNextEvent(int mapPointId, int originalEventId, int newEventId, int min, int max)
@@ -25,7 +25,7 @@ public sealed class ExploreEvent_Quest
             tasks.Add(new TaskEventData(mapPointId, originalEventId, newEventId, min, max));
     }
 
-    public bool QuestInList(MapPoint point) => Placed.Any(task => task.mapPointId == point.id);
+    public bool QuestInList(MapPoint point) => PlacedTasks.Any(task => task.mapPointId == point.id);
 
     /// <summary>Removes all tasks with this event.</summary>
     public void RemoveNextEvent(int eventId) => Remove(task => task.newEventId == eventId);
@@ -38,7 +38,7 @@ public sealed class ExploreEvent_Quest
     /// <summary>Takes all tasks off their points, for instance for a new map. They wait for a point again.</summary>
     public void ClearOnGoingEvent()
     {
-        foreach (var task in Placed)
+        foreach (var task in PlacedTasks)
         {
             Waiting.RemoveOnGoingReward(task.newEventId);
             task.mapPointId = 0;
@@ -67,29 +67,29 @@ public sealed class ExploreEvent_Quest
 
     /// <summary>Returns the event of the first task on the map for which the player has to collect something.</summary>
     public ExEvent? GetTaskEvent()
-        => Placed.Select(static task => Map.FindPointById(task.mapPointId)).OfType<MapPoint>()
+        => PlacedTasks.Select(static task => Map.FindPointById(task.mapPointId)).OfType<MapPoint>()
             .Select(static point => ExEventDictionary.GetParam(point.eventID)).OfType<ExEvent>()
             .FirstOrDefault(IsTaskEvent);
 
     public MapPoint? GetMapPointByEventId(int eventId)
-        => Placed.FirstOrDefault(task => task.newEventId == eventId) is { } task ? Map.FindPointById(task.mapPointId) : null;
+        => PlacedTasks.FirstOrDefault(task => task.newEventId == eventId) is { } task ? Map.FindPointById(task.mapPointId) : null;
 
     /// <summary>Places all tasks on the map, as far as there are points for them, and stores the rewards of the placed ones.</summary>
     public void DistributeAllEvent()
     {
         ClearOnGoingEvent();
         foreach (var task in tasks)
-            if (FindPlace(task.min, task.max) is { } point)
+            if (FindTaskPoint(task.min, task.max) is { } point)
             {
                 task.mapPointId = point.id;
                 task.originalEventId = point.eventID;
                 Take(point, task.newEventId);
-                KeepReward(task);
+                StoreReward(task);
             }
     }
 
     /// <summary>Returns a random point in a range of columns ahead of the player. The event of the point is one that a task can replace.</summary>
-    public MapPoint? FindPlace(int min, int max) => Utils_Random.ShuffleList(Map.FindNextPointsByCol(min, max)).Find(MayTake);
+    public MapPoint? FindTaskPoint(int min, int max) => Utils_Random.ShuffleList(Map.FindNextPointsByCol(min, max)).Find(CanHoldTask);
 
     /// <summary>Puts the event of a task on a point, and makes the point visible to the player.</summary>
     public static void Take(MapPoint point, int eventId)
@@ -100,7 +100,7 @@ public sealed class ExploreEvent_Quest
     }
 
     // A completed point can't be played again, so it gets no task.
-    private bool MayTake(MapPoint point)
+    private bool CanHoldTask(MapPoint point)
         => point.state != PointState.completed && !QuestInList(point)
             && ExEventDictionary.GetParam(point.eventID) is { groupID: ExEventGroup.Talk or ExEventGroup.Battle } row && !ExeventExtra.IsMain(row);
 
@@ -119,19 +119,19 @@ public sealed class ExploreEvent_Quest
         }
     }
 
-    private static void KeepReward(TaskEventData task)
+    private static void StoreReward(TaskEventData task)
     {
         if (task.Event is not { } row)
             return;
-        var firstPool = IsTaskEvent(row) ? CollectEventUI.FirstPool : ErrandEventUI.FirstPool;
+        var firstPool = IsTaskEvent(row) ? CollectEventUI.FirstPoolIndex : ErrandEventUI.FirstPoolIndex;
         UserItemData[] items = task.rewards.Count > 0
             ? [.. task.rewards.Chunk(2).Select(static pair => new UserItemData(pair[0], pair[1]))]
             : ExeventExtra.DrawItems(row, firstPool);
         if (Waiting.SetOnGoingReward(items) is >= 0 and var slot)
-            Waiting.AddOnGoingReward(row.id, slot, TypeOf(row));
+            Waiting.AddOnGoingReward(row.id, slot, GetRewardType(row));
     }
 
-    private static OnGoingRewardType TypeOf(ExEvent row) => row.uiType switch
+    private static OnGoingRewardType GetRewardType(ExEvent row) => row.uiType switch
     {
         13 => OnGoingRewardType.SearchPeople,
         27 => OnGoingRewardType.DeliverGoods,

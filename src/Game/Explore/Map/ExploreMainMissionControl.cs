@@ -3,13 +3,13 @@ namespace Proj_pavik;
 /// <summary>The main story of each voyage. Its events are placed on the map one after another.</summary>
 public sealed class ExploreMainMissionControl
 {
-    private const int IsOver = -1;
+    private const int FinishedMissionId = -1;
 
     private ExMainMission? mission;
 
     public ExploreDataFacade DataFacade => ExploreSystemControl.DataFacade;
 
-    private string PlaceKey => $"MainMissionID_{DataFacade.ExChapterID}";
+    private string MissionIdKey => $"MainMissionID_{DataFacade.ExChapterID}";
 
     /// <summary>The present event of the main story; -1 if there is none.</summary>
     public int GetMainMissionEventID() => mission?.ExEventID ?? -1;
@@ -17,11 +17,11 @@ public sealed class ExploreMainMissionControl
     /// <summary>Begins the voyage's story, or goes on where the player was.</summary>
     public void CheckHasMainMission()
     {
-        var id = DataFacade.GetData(PlaceKey);
+        var id = DataFacade.GetData(MissionIdKey);
         if (id == 0)
             SetMission(ExChapterDictionary.GetParam(DataFacade.ExChapterID)?.mainmissionID ?? 0);
         else if (id > 0)
-            GoTo(id);
+            ActivateMission(id);
     }
 
     /// <summary>If the mission is the present one of the main story, moves the story on to the next mission.</summary>
@@ -38,16 +38,16 @@ public sealed class ExploreMainMissionControl
 
         var next = mission.NextMainMissionID;
         Utils_Log.ExploreLog(next < 1 ? "主线结束" : $"开启后续：{next}");
-        SetMission(next < 1 ? IsOver : next);
+        SetMission(next < 1 ? FinishedMissionId : next);
     }
 
     private void SetMission(int id)
     {
-        DataFacade.SetData(PlaceKey, id);
-        GoTo(id);
+        DataFacade.SetData(MissionIdKey, id);
+        ActivateMission(id);
     }
 
-    private void GoTo(int id)
+    private void ActivateMission(int id)
     {
         mission = id > 0 ? ExMainMissionDictionary.GetParam(id) : null;
         if (mission is null || ExploreSystemControl.MapCtrl.FindPointByEventId(mission.ExEventID).Count > 0)

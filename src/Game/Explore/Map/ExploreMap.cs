@@ -5,22 +5,22 @@ namespace ExploreSystem.Map;
 /// <summary>Creates new maps: a starting point, columns of points with events, and a last point that leads to the next map. Lines never cross, and every point can be reached.</summary>
 public sealed class ExploreMap
 {
-    private const int LeastRows = 3;
-    private const int MostRows = 10;
+    private const int MinRows = 3;
+    private const int MaxRows = 10;
 
     // The chance, in thousandths, that a point gets one more line than it needs. After each additional line, the chance is only a tenth of what it was.
-    private const int ChanceOfAnotherLine = 200;
+    private const int ExtraLineChance = 200;
 
     private static readonly int[] xRange = [-1480, 1480];
     private static readonly int[] yRange = [-450, 450];
 
     /// <param name="columns">The number of columns; at least 2, for the first and the last point.</param>
-    /// <param name="mostRows">The greatest number of points in a column, from 3 to 10.</param>
-    public MapData GeneratMap(int columns, int mostRows)
+    /// <param name="rowLimit">The greatest number of points in a column, from 3 to 10.</param>
+    public MapData GeneratMap(int columns, int rowLimit)
     {
         ArgumentOutOfRangeException.ThrowIfLessThan(columns, 2);
-        ArgumentOutOfRangeException.ThrowIfLessThan(mostRows, LeastRows);
-        ArgumentOutOfRangeException.ThrowIfGreaterThan(mostRows, MostRows);
+        ArgumentOutOfRangeException.ThrowIfLessThan(rowLimit, MinRows);
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(rowLimit, MaxRows);
         ExploreSystemControl.DataFacade.Temp_SetData(StrConst.EMSeriesId, 1);
 
         var map = new MapData();
@@ -28,9 +28,9 @@ public sealed class ExploreMap
         var start = new MapPoint(0, 0, PointState.completed, (int)MapPointType.Normal, xRange[0], 0);
         map.AddPoint(start);
         var columnDistance = (xRange[1] - xRange[0]) / last;
-        var rowDistance = (yRange[1] - yRange[0]) / (mostRows - 1);
+        var rowDistance = (yRange[1] - yRange[0]) / (rowLimit - 1);
         for (var col = 1; col < last; col++)
-            AddColumn(map, col, xRange[0] + (col * columnDistance), rowDistance, RandomHelper.Random(LeastRows, mostRows));
+            AddColumn(map, col, xRange[0] + (col * columnDistance), rowDistance, RandomHelper.Random(MinRows, rowLimit));
         List<MapPoint> free = [.. map.AllPoints.Skip(1)];
         map.AddPoint(new MapPoint(last, 0, PointState.unLock, (int)MapPointType.Refresh, xRange[1], 0));
         for (var col = 0; col < last; col++)
@@ -62,7 +62,7 @@ public sealed class ExploreMap
     /// <returns>The index of the last target to which this source is joined.</returns>
     private static int Join(MapData map, MapPoint source, bool isLast, List<MapPoint> targets, int first)
     {
-        var chance = ChanceOfAnotherLine;
+        var chance = ExtraLineChance;
         var isJoined = false;
         for (var row = first; row < targets.Count; row++)
         {

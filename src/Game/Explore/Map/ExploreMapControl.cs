@@ -22,7 +22,7 @@ public sealed class ExploreMapControl
     {
         if (ExploreSystemControl.DataFacade.Fuel < 1)
         {
-            ExploreSystemControl.OfferFuel();
+            ExploreSystemControl.OpenFuelWindow();
             return false;
         }
 
@@ -90,7 +90,7 @@ public sealed class ExploreMapControl
             {
                 if (step >= least)
                     found.AddRange(reached.Where(point => point != refresh));
-                reached = [.. reached.SelectMany(MapData.NextTo).Distinct()];
+                reached = [.. reached.SelectMany(MapData.GetConnectedPoints).Distinct()];
             }
         }
 
@@ -101,21 +101,21 @@ public sealed class ExploreMapControl
     /// <param name="group">The group to which their events must belong; null for any.</param>
     public List<MapPoint> RandomPointLimit(ExEventGroup? group, PointState state, int count)
     {
-        var ahead = MapData.AllPoints.Where(point => point.col > CurrentPoint?.col && point.state == state && IsFree(point));
-        var fitting = group is null ? ahead : ahead.Where(point => IsOf(group, point));
+        var ahead = MapData.AllPoints.Where(point => point.col > CurrentPoint?.col && point.state == state && CanHoldMission(point));
+        var fitting = group is null ? ahead : ahead.Where(point => HasEventGroup(group, point));
         return [.. Utils_Random.ShuffleList([.. fitting]).Take(count)];
     }
 
     /// <summary>All points that are out of reach and have an event of this group.</summary>
     public List<MapPoint> CheckMissionExistNum(ExEventGroup group)
-        => [.. MapData.AllPoints.Where(point => point.state == PointState.Locked && IsOf(group, point))];
+        => [.. MapData.AllPoints.Where(point => point.state == PointState.Locked && HasEventGroup(group, point))];
 
     /// <summary>Different points at which missions can be placed: if possible, points that are out of reach and have an event of this group; otherwise any free points.</summary>
     public List<MapPoint> FindMissionPoints(ExEventGroup group, int count)
     {
         var found = RandomPointLimit(group, PointState.Locked, count);
         Fill(PointState.Locked);
-        found = [.. found.Union(CheckMissionExistNum(group).Where(IsFree))];
+        found = [.. found.Union(CheckMissionExistNum(group).Where(CanHoldMission))];
         Fill(PointState.reachable);
         return found;
 
@@ -126,12 +126,12 @@ public sealed class ExploreMapControl
     public void SetMissions(ExEventGroup group, IReadOnlyList<int> events)
     {
         foreach (var (point, id) in FindMissionPoints(group, events.Count).Zip(events))
-            SetMission(point, id);
+            PlaceMission(point, id);
         RefreshMap();
     }
 
     /// <summary>Puts a mission in place of a point's event.</summary>
-    public void SetMission(MapPoint point, int eventId)
+    public void PlaceMission(MapPoint point, int eventId)
     {
         point.eventID = eventId;
         NormalSetPointState(point);
@@ -173,7 +173,7 @@ public sealed class ExploreMapControl
     /// <summary>A random element of the list, which must not be empty.</summary>
     public T GetRandom<T>(IReadOnlyList<T> list) => RandomHelper.Random(list);
 
-    private static bool IsOf(ExEventGroup? group, MapPoint point) => ExEventDictionary.GetParam(point.eventID)?.groupID == group;
+    private static bool HasEventGroup(ExEventGroup? group, MapPoint point) => ExEventDictionary.GetParam(point.eventID)?.groupID == group;
 
     private static bool CanMoveTo(MapPoint point)
     {
@@ -182,7 +182,7 @@ public sealed class ExploreMapControl
         return point.state is PointState.reachable or PointState.repeatable;
     }
 
-    private bool IsFree(MapPoint point) => !SpecialEventId.Contains(point.eventID) && point != CurrentPoint;
+    private bool CanHoldMission(MapPoint point) => !SpecialEventId.Contains(point.eventID) && point != CurrentPoint;
 
     private void MoveToPoint(MapPoint point)
     {

@@ -6,8 +6,8 @@ namespace ExploreSystem.Map;
 /// <summary>A map of points, which stand in columns and are joined by lines from left to right.</summary>
 public sealed class MapData
 {
-    private const int UsualRows = 5;
-    private const int NumbersOfLine = 4;
+    private const int DefaultRowCount = 5;
+    private const int ValuesPerLine = 4;
     private const char Separator = '_';
 
     private readonly OrderedDictionary<int, MapPointGroup> columns = [];
@@ -23,7 +23,7 @@ public sealed class MapData
             AddPoint(new MapPoint(numbers[0], (PointState)numbers[1], numbers[2], numbers[3], numbers[4]));
         }
 
-        foreach (var line in saved.Lines.Chunk(NumbersOfLine))
+        foreach (var line in saved.Lines.Chunk(ValuesPerLine))
             Lines.Add(new MapLine(FindPoint(line[0], line[1])!, FindPoint(line[2], line[3])!));
         Current = FindPoint(saved.Current);
     }
@@ -45,7 +45,7 @@ public sealed class MapData
     {
         if (!columns.TryGetValue(point.col, out var column))
         {
-            column = new MapPointGroup(point.col, UsualRows);
+            column = new MapPointGroup(point.col, DefaultRowCount);
             columns.Add(point.col, column);
         }
 
@@ -54,18 +54,18 @@ public sealed class MapData
 
     public MapPoint? FindPoint(int col, int row) => FindColumn(col)?.mapPoints.Find(point => point.row == row);
 
-    public MapPoint? FindPoint(int id) => FindColumn(MapPoint.ColumnOf(id))?.mapPoints.Find(point => point.id == id);
+    public MapPoint? FindPoint(int id) => FindColumn(MapPoint.GetColumnIndex(id))?.mapPoints.Find(point => point.id == id);
 
     /// <summary>Makes the points reachable to which lines lead from this point.</summary>
     public void LightPoint(MapPoint point)
     {
-        foreach (var next in NextTo(point))
+        foreach (var next in GetConnectedPoints(point))
             if (next.state is PointState.Locked or PointState.unLock)
                 next.state = PointState.reachable;
     }
 
     /// <summary>The points to which lines lead from here.</summary>
-    public IEnumerable<MapPoint> NextTo(MapPoint point) => point.connects.Select(id => FindPoint(id)).OfType<MapPoint>();
+    public IEnumerable<MapPoint> GetConnectedPoints(MapPoint point) => point.connects.Select(id => FindPoint(id)).OfType<MapPoint>();
 
     /// <summary>Converts the map for saving. The positions of the points are saved without decimals.</summary>
     public MapSaveData ToSave() => new()

@@ -3,7 +3,7 @@ namespace ExploreSystem.Map;
 /// <summary>A point of the explore map. The player meets its event there.</summary>
 public sealed class MapPoint
 {
-    private const int MostRows = 10;
+    private const int MaxRows = 10;
 
     public readonly int id;
     public readonly int col;
@@ -23,7 +23,7 @@ public sealed class MapPoint
 
     public MapPoint(int col, int row, PointState state, int eventID, float x, float y)
     {
-        id = (col * MostRows) + row;
+        id = (col * MaxRows) + row;
         this.col = col;
         this.row = row;
         this.state = state;
@@ -31,9 +31,9 @@ public sealed class MapPoint
         pos = new Vector2(x, y);
     }
 
-    public MapPoint(int id, PointState state, int eventID, float x, float y) : this(ColumnOf(id), id % MostRows, state, eventID, x, y) { }
+    public MapPoint(int id, PointState state, int eventID, float x, float y) : this(GetColumnIndex(id), id % MaxRows, state, eventID, x, y) { }
 
-    public static int ColumnOf(int id) => id / MostRows;
+    public static int GetColumnIndex(int id) => id / MaxRows;
 
     /// <summary>Connects this point with another one; false if they are already connected.</summary>
     public bool ConnectPoint(MapPoint? other)

@@ -5,43 +5,43 @@ namespace Proj_pavik;
 /// <summary>Decides which guide (tutorial) is shown to the player next, and remembers which ones the player has seen.</summary>
 public sealed class GuideControl : RichControlBase<GuideControl>
 {
-    private const string StateKey = "GuideGroupState_";
+    private const string StateKeyPrefix = "GuideGroupState_";
 
     // The saved state of a guide that isn't shown any more. Lower values count how often it was begun, so a guide that the player never finishes is shown three times.
-    private const int Seen = 3;
-    private const int NoneRuns = -1;
+    private const int SeenState = 3;
+    private const int NoGroupId = -1;
 
     // This guide leads to the next mission, so it is shown even if the player has already seen another guide on the same visit to home.
-    private const int Preparation = 4;
-    private const int RaisedShip = 16;
+    private const int PreparationGroupId = 4;
+    private const int RaisedShipGroupId = 16;
     internal const string Missions = "3DSceneUICamera (SelectMissionView)";
 
-    private const float BattleScale = 0.02f;
-    private const float SecondsToSlow = 0.3f;
-    private const float SecondsToSpeed = 0.05f;
+    private const float SlowTimeScale = 0.02f;
+    private const float SlowDownSeconds = 0.3f;
+    private const float SpeedUpSeconds = 0.05f;
 
     private static readonly string Shop = typeof(ShopUI).FullName!;
 
     private int currentGroup;
     private GuideGroup? next;
-    private bool isWelcomed;
+    private bool hasShownGuide;
 
     private static bool IsInFight => GlobalConstData.BwtweenBattleStatus(BattleEnum.StartBattle, BattleEnum.GameFinish);
 
     public override void DefaultListener()
     {
-        RegListener(MyGlobalEventType.EnterHome, _ => isWelcomed = false);
+        RegListener(MyGlobalEventType.EnterHome, _ => hasShownGuide = false);
         base.DefaultListener();
         SwitchListener(true);
         DebugCostomControl.AddFunction("重置所有新手引导", static _ => GuideGroupDictionary.GetParamList().ForEach(static group => SetState(group.id, 0)));
-        DebugCostomControl.AddFunction("重置单个新手引导", static group => SetState(TypedText.ReadRow(group, GuideGroupDictionary.Contain), 0));
+        DebugCostomControl.AddFunction("重置单个新手引导", static group => SetState(ConsoleInputParser.ParseExistingId(group, GuideGroupDictionary.Contain), 0));
     }
 
     public override void InitAfterLogin()
     {
         currentGroup = 0;
         next = null;
-        isWelcomed = false;
+        hasShownGuide = false;
     }
 
     /// <summary>Starts a guide if its conditions are met. Also returns true if the guide has to wait for a window or another guide.</summary>
@@ -61,7 +61,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
     public void FinshGuide()
     {
         if (currentGroup > 0)
-            SetState(currentGroup, Seen);
+            SetState(currentGroup, SeenState);
         End();
     }
 
@@ -73,36 +73,36 @@ public sealed class GuideControl : RichControlBase<GuideControl>
     }
 
     /// <summary>Called when the window of the guide has opened.</summary>
-    internal void Begin()
+    internal void OnWindowOpened()
     {
         if (next is not { } begun)
             return;
         currentGroup = begun.id;
         next = null;
-        isWelcomed |= begun.id != Preparation;
+        hasShownGuide |= begun.id != PreparationGroupId;
         SetState(begun.id, GetState(begun.id) + 1);
-        if (begun.id == RaisedShip)
+        if (begun.id == RaisedShipGroupId)
             PlayerShipControl.I.SetCurSelectShip(0);
     }
 
     /// <summary>Ends the running guide without marking it as seen, because the player hasn't reacted to it. It is shown again another time.</summary>
     /// <param name="isNoticed">False if the player was busy with something else and hasn't seen the guide.</param>
-    internal void Postpone(bool isNoticed)
+    internal void PostponeGuide(bool isNoticed)
     {
         if (currentGroup > 0 && !isNoticed)
             SetState(currentGroup, GetState(currentGroup) - 1);
-        isWelcomed = false;
+        hasShownGuide = false;
         End();
     }
 
-    private static int GetState(int group) => PlayDataControl.I.GetData(StateKey + group);
+    private static int GetState(int group) => PlayDataControl.I.GetData(StateKeyPrefix + group);
 
-    private static void SetState(int group, int state) => PlayDataControl.I.SetData(StateKey + group, state);
+    private static void SetState(int group, int state) => PlayDataControl.I.SetData(StateKeyPrefix + group, state);
 
     // A player who has already done what a guide shows doesn't need that guide.
-    private static bool IsKnown(int group)
+    private static bool IsSeenOrUnneeded(int group)
     {
-        if (GetState(group) == Seen)
+        if (GetState(group) == SeenState)
             return true;
         return GuideGroupDictionary.GetParam(group) is { } guide && Array.Exists(guide.Done, static counter => PlayDataControl.I.GetData(counter) > 0);
     }
@@ -112,11 +112,11 @@ public sealed class GuideControl : RichControlBase<GuideControl>
 
     private bool IsDue(GuideGroup guide)
         => RiRodiDoruRadudu.Instance.OpenGuide
-            && !IsKnown(guide.id)
-            && (guide.id == Preparation || !isWelcomed)
+            && !IsSeenOrUnneeded(guide.id)
+            && (guide.id == PreparationGroupId || !hasShownGuide)
             && (guide.MissionID <= 0 || (int)PlayDataManager.Instance.GetMissionFinishState(guide.MissionID) >= guide.MissionState)
             && (guide.CurMission <= 0 || HomeDataCenter.CurMission?.id == guide.CurMission)
-            && (guide.PreGroupID <= 0 || IsKnown(guide.PreGroupID))
+            && (guide.PreGroupID <= 0 || IsSeenOrUnneeded(guide.PreGroupID))
             && DetermineInterpreter.Interpreter(guide.determines, all: true, ship: null)
             && IsLit(guide);
 
@@ -126,7 +126,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
         if (place == Missions || place == Shop)
         {
             next = guide;
-            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Guide, () => TakeTurn(guide), () => next = null, first: false);
+            PopUpManager.Instance.RegistPopUpPages(PopUpEnum.Guide, () => ShowIfDue(guide), () => next = null, first: false);
         }
         else if (place != GuideUI.Battle)
         {
@@ -134,7 +134,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
         }
         else if (IsInFight)
         {
-            StageCommonControler.ChangeTimeScale(BattleScale, SecondsToSlow);
+            StageCommonControler.ChangeTimeScale(SlowTimeScale, SlowDownSeconds);
             GlobalConstData.battleGuideShowing = true;
             Show(guide);
         }
@@ -144,12 +144,12 @@ public sealed class GuideControl : RichControlBase<GuideControl>
     {
         next = null;
         var ended = currentGroup;
-        currentGroup = NoneRuns;
+        currentGroup = NoGroupId;
         if (ended <= 0)
             return;
         if (IsInFight)
         {
-            StageCommonControler.ChangeTimeScale(StageCommonControler.FullScale, SecondsToSpeed);
+            StageCommonControler.ChangeTimeScale(StageCommonControler.FullSpeedTimeScale, SpeedUpSeconds);
             GlobalConstData.battleGuideShowing = false;
         }
         else
@@ -159,7 +159,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
     }
 
     // The guide has waited in the queue of windows, and may no longer be due.
-    private void TakeTurn(GuideGroup guide)
+    private void ShowIfDue(GuideGroup guide)
     {
         if (!IsDue(guide))
             return;

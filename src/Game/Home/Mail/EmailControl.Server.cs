@@ -9,11 +9,11 @@ namespace Proj_pavik;
 /// <content>The exchange of mails with the server.</content>
 public sealed partial class EmailControl
 {
-    private const int MostMails = 50;
+    private const int MaxMails = 50;
 
     public void LoginMail() => Send(new CS_SOCIAL_LOGIN { Token = LoginControl.I.useInfo.Token });
 
-    public void GetSocialMailList() => Send(new CS_SOCIAL_MAIL_LIST { Count = MostMails });
+    public void GetSocialMailList() => Send(new CS_SOCIAL_MAIL_LIST { Count = MaxMails });
 
     public void ReadMail(long[] ids) => Tell(ids, new CS_SOCIAL_MAIL_READ { Id = { ids } });
 
@@ -30,13 +30,13 @@ public sealed partial class EmailControl
             Send(request);
     }
 
-    private void HearServer()
+    private void ListenToServer()
     {
         GateControl.I.AddServerConnectAction(PbGateRoute.Social, LoginMail);
-        Hear<SC_SOCIAL_LOGIN>(_ => GetSocialMailList());
-        Hear<SC_SOCIAL_MAIL_LIST>(list => RefreshMailList([.. list.Mail]));
-        Hear<SC_SOCIAL_MAIL_UPDATE_NTF>(notice => RefreshMailList([notice.Data]));
-        Hear<SC_SOCIAL_MAIL_REMOVE>(removed => RemoveSocialMail(removed.Id));
+        Listen<SC_SOCIAL_LOGIN>(_ => GetSocialMailList());
+        Listen<SC_SOCIAL_MAIL_LIST>(list => RefreshMailList([.. list.Mail]));
+        Listen<SC_SOCIAL_MAIL_UPDATE_NTF>(notice => RefreshMailList([notice.Data]));
+        Listen<SC_SOCIAL_MAIL_REMOVE>(removed => RemoveSocialMail(removed.Id));
     }
 
     private void RefreshMailList(PbMailEntity[] told)
@@ -47,15 +47,15 @@ public sealed partial class EmailControl
                 Mails[mail.Id].CloneEmail(new MailData(mail));
         var hasNew = Mails.Count > known;
         // Repeats deletions and claims of which the server doesn't know, because there was no connection.
-        DeleteSocialMail(FindIds(told, static mail => mail.deleted == 1));
-        GetAttachment(FindIds(told.Where(static mail => mail.State < (int)PbMailState.MsClaim), static mail => mail.claim_state > MailData.Waits));
+        DeleteSocialMail(FindMailIds(told, static mail => mail.deleted == 1));
+        GetAttachment(FindMailIds(told.Where(static mail => mail.State < (int)PbMailState.MsClaim), static mail => mail.claim_state > MailData.Waits));
         GetMailData();
         RedDotCtr.I.NotifyAll(RedDotType.Mail);
         if (hasNew)
             MsgDispatcher.SendMessage(MyGlobalEventType.RefreshMailRedDot);
     }
 
-    private static long[] FindIds(IEnumerable<PbMailEntity> told, Func<MailData, bool> isMeant)
+    private static long[] FindMailIds(IEnumerable<PbMailEntity> told, Func<MailData, bool> isMeant)
         => [.. told.Select(static mail => mail.Id).Where(id => isMeant(Mails[id]))];
 
     private static void RemoveSocialMail(IEnumerable<long> ids)

@@ -7,20 +7,20 @@ public sealed partial class EmailControl
     public const string MailID = "MailID";
 
     /// <summary>The separator between the items of an attachment.</summary>
-    public const char Separator = ';';
+    public const char AttachmentSeparator = ';';
 
-    private const int SecondsOfDay = 86_400;
-    private const int Thousand = 1000;
+    private const int SecondsPerDay = 86_400;
+    private const int MillisecondsPerSecond = 1000;
 
     /// <summary>Writes the items of an attachment in the form in which a mail stores them.</summary>
     /// <param name="pairs">Pairs of item id and count.</param>
     public static string GetItemString(IReadOnlyList<int> pairs)
-        => pairs.Count % 2 == 0 ? string.Join(Separator, pairs.Chunk(2).Select(static pair => $"{pair[0]}_{pair[1]}")) : "";
+        => pairs.Count % 2 == 0 ? string.Join(AttachmentSeparator, pairs.Chunk(2).Select(static pair => $"{pair[0]}_{pair[1]}")) : "";
 
     /// <inheritdoc cref="GetItemString(IReadOnlyList{int})"/>
     public static string GetItemString(IEnumerable<UserItemData> items) => GetItemString([.. items.SelectMany(static item => (int[])[item.ID, item.Num])]);
 
-    public static List<UserItemData> GetItemData(string attachment) => RewardText.Read(attachment, Separator, "A mail");
+    public static List<UserItemData> GetItemData(string attachment) => RewardText.Read(attachment, AttachmentSeparator, "A mail");
 
     /// <summary>Creates a mail from the game itself. The caller has to add it to the player's mails.</summary>
     /// <param name="rewards">Pairs of item id and count.</param>
@@ -34,7 +34,7 @@ public sealed partial class EmailControl
     /// <summary>Creates the weekly mail of the infinity ladder. Its id is made from the time, so there is only one mail for each time.</summary>
     /// <inheritdoc cref="CreateCommentMail"/>
     public List<MailData> CreatNewInfinityWeekMail(long time, int days, IReadOnlyList<int> rewards)
-        => [Write(time * Thousand, "NIRankMailTitle", "NIRankMailBody", rewards, time, days)];
+        => [Write(time * MillisecondsPerSecond, "NIRankMailTitle", "NIRankMailBody", rewards, time, days)];
 
     /// <summary>Adds a mail and saves it, unless there already is one with the same id.</summary>
     public bool TryAddMail(MailData? mail) => mail is not null && TryAddMail([mail]);
@@ -57,8 +57,8 @@ public sealed partial class EmailControl
             id = now,
             title = "test1",
             body = "body",
-            timeCreated = now * Thousand,
-            timeExpired = (now + SecondsOfDay) * Thousand,
+            timeCreated = now * MillisecondsPerSecond,
+            timeExpired = (now + SecondsPerDay) * MillisecondsPerSecond,
             local = 1,
         });
     }
@@ -72,8 +72,8 @@ public sealed partial class EmailControl
             title = LangText.GetText(titleKey),
             body = LangText.GetText(bodyKey),
             attachment = attachment,
-            timeCreated = time * Thousand,
-            timeExpired = (time + ((long)days * SecondsOfDay)) * Thousand,
+            timeCreated = time * MillisecondsPerSecond,
+            timeExpired = (time + ((long)days * SecondsPerDay)) * MillisecondsPerSecond,
             claim_state = attachment.Length == 0 ? 0 : MailData.Waits,
             local = 1,
         };

@@ -9,7 +9,7 @@ public sealed partial class EmailControl : RichControlBase<EmailControl>
 
     public override void DefaultListener()
     {
-        HearServer();
+        ListenToServer();
         DebugCostomControl.AddFunction("增加一封邮件", static _ => DebugAddTestMail());
     }
 
@@ -37,16 +37,16 @@ public sealed partial class EmailControl : RichControlBase<EmailControl>
     public bool IsMailReaded(long id) => GetMailById(id) is { state: 1 };
 
     /// <summary>Whether the mail has no attachment, or the player has already taken it.</summary>
-    public bool IsAttachmentClaimed(long id) => GetMailById(id) is { } mail && IsEmpty(mail);
+    public bool IsAttachmentClaimed(long id) => GetMailById(id) is { } mail && HasNothingToClaim(mail);
 
-    public static bool CheckCanDelete(MailData mail) => mail is { deleted: 0, state: not 0 } && IsEmpty(mail);
+    public static bool CheckCanDelete(MailData mail) => mail is { deleted: 0, state: not 0 } && HasNothingToClaim(mail);
 
     /// <summary>Whether a mail with this expiry time is still valid.</summary>
-    public static bool CheckMailExpire(long timeExpired) => ServerControl.GetServerTime() * Thousand < timeExpired;
+    public static bool CheckMailExpire(long timeExpired) => ServerControl.GetServerTime() * MillisecondsPerSecond < timeExpired;
 
     public static bool IsShown(MailData mail) => mail.deleted != 1 && CheckMailExpire(mail.timeExpired);
 
-    public int CountUnReadedMail() => Mails.Values.Count(static mail => mail.state != 1 && IsShown(mail));
+    public int CountUnreadMails() => Mails.Values.Count(static mail => mail.state != 1 && IsShown(mail));
 
     public int GetReadableMailCount() => Mails.Values.Count(IsShown);
 
@@ -68,12 +68,12 @@ public sealed partial class EmailControl : RichControlBase<EmailControl>
     public bool TryClaimAttachmentById(long[] ids, bool alsoSendRead)
     {
         MailData[] claimed = [.. ids.Select(GetMailById).OfType<MailData>()];
-        if (claimed.Length == 0 || claimed.Any(IsEmpty))
+        if (claimed.Length == 0 || claimed.Any(HasNothingToClaim))
             return false;
         foreach (var mail in claimed)
         {
             mail.state = 1;
-            mail.claim_state = MailData.IsTaken;
+            mail.claim_state = MailData.TakenState;
         }
 
         // The marks and the rewards are saved together, before the server is told, so that nothing is lost or given twice if the program ends in between.
@@ -92,7 +92,7 @@ public sealed partial class EmailControl : RichControlBase<EmailControl>
     public bool TryGetAllAttachment() => TryClaimAttachmentById([.. Mails.Values.Where(CanClaim).Select(static mail => mail.id)], alsoSendRead: true);
 
     /// <summary>Whether the mail has an attachment that the player can take without a video.</summary>
-    public static bool CanClaim(MailData mail) => IsShown(mail) && mail.isAD == 0 && !IsEmpty(mail);
+    public static bool CanClaim(MailData mail) => IsShown(mail) && mail.isAD == 0 && !HasNothingToClaim(mail);
 
     /// <summary>Deletes all these mails, or none of them if one is unread or still has an attachment to take.</summary>
     public bool TryDelecteMailById(IReadOnlyList<long> ids)
@@ -112,7 +112,7 @@ public sealed partial class EmailControl : RichControlBase<EmailControl>
         return true;
     }
 
-    private static bool IsEmpty(MailData mail) => mail.attachment.Length == 0 || mail.claim_state > MailData.Waits;
+    private static bool HasNothingToClaim(MailData mail) => mail.attachment.Length == 0 || mail.claim_state > MailData.Waits;
 
     private void Keep(MailOperate change)
     {

@@ -9,7 +9,7 @@ public sealed class MailData
     public const int Waits = 1;
 
     /// <summary>The value of <see cref="claim_state"/> for an attachment that was taken. All other values above <see cref="Waits"/> mean the same.</summary>
-    public const int IsTaken = 3;
+    public const int TakenState = 3;
 
     public long id;
 
@@ -52,12 +52,12 @@ public sealed class MailData
         title = told.Title;
         body = told.Body;
         // Damaged entries aren't stored; otherwise they would be logged again each time the mail is read.
-        attachment = EmailControl.GetItemString(RewardText.Read(told.Attachment, EmailControl.Separator, $"Mail {id}"));
+        attachment = EmailControl.GetItemString(RewardText.Read(told.Attachment, EmailControl.AttachmentSeparator, $"Mail {id}"));
         timeCreated = told.TimeCreated;
         timeExpired = told.TimeExpired;
         state = told.State != (int)PbMailState.MsNone ? 1 : 0;
         if (attachment.Length > 0)
-            claim_state = told.State >= (int)PbMailState.MsClaim ? IsTaken : Waits;
+            claim_state = told.State >= (int)PbMailState.MsClaim ? TakenState : Waits;
     }
 
     /// <summary>Returns the title or body of a mail in the player's language.</summary>

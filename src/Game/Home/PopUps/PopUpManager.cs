@@ -6,19 +6,19 @@ namespace Proj_pavik;
 public sealed class PopUpManager : Singleton<PopUpManager>
 {
     // Takes the place of the current page while the player isn't at home, so that all real pages wait.
-    private readonly PopUpPage defaultPage = new(0, null, null);
+    private readonly PopUpPage placeholderPage = new(0, null, null);
     private readonly List<PopUpPage> pages = [];
-    private readonly Stack<PopUpPage> interrupted = [];
-    private bool hasArrived;
-    private bool isChecking;
-    private bool hasOffered;
+    private readonly Stack<PopUpPage> interruptedPages = [];
+    private bool hasArrivedHome;
+    private bool canShowAllPages;
+    private bool hasShownOffer;
 
     public PopUpPage? CurrentPage { get; set; }
 
     private static OrderedDictionary<string, BaseUI> Windows => FerroxEntry.GetModule<UIModule>().UIList;
 
     // After a mission that was won without a battle, the result (WinUI) is shown over the home screen. New windows wait until it is closed.
-    private static bool HasSweepResult => Windows.ContainsKey(nameof(WinUI));
+    private static bool IsSweepResultOpen => Windows.ContainsKey(nameof(WinUI));
 
     /// <summary>Adds a window to the queue. If a window of the same rank is already waiting, the new one is ignored; but an offer that is waiting keeps only other offers out.</summary>
     /// <param name="onShow">Opens the window, which calls <see cref="CheckPageHide"/> when it closes.</param>
@@ -35,7 +35,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
         {
             pages.Insert(0, added);
             if (CurrentPage is { Window: not null } current)
-                interrupted.Push(current);
+                interruptedPages.Push(current);
             CurrentPage = null;
         }
         else
@@ -50,11 +50,11 @@ public sealed class PopUpManager : Singleton<PopUpManager>
     /// <summary>Opens the next window of the queue, if one may open now.</summary>
     public void CheckPageShow()
     {
-        if (CurrentPage is not null || pages.Find(MayCome) is not { } page)
+        if (CurrentPage is not null || pages.Find(CanShow) is not { } page)
             return;
         CurrentPage = page;
         pages.Remove(page);
-        if ((page.IsOffer && hasOffered) || !TryShow(page))
+        if ((page.IsOffer && hasShownOffer) || !TryShow(page))
             CheckPageHide(page.Rank);
     }
 
@@ -67,45 +67,47 @@ public sealed class PopUpManager : Singleton<PopUpManager>
         page.OnHide?.Invoke();
         // Rewards are shown over the window that brought them. If that window is still open, its page becomes the current one again.
         CurrentPage = null;
-        while (CurrentPage is null && interrupted.TryPop(out var earlier))
+        while (CurrentPage is null && interruptedPages.TryPop(out var earlier))
             if (earlier.Window is { } window && Windows.ContainsValue(window))
                 CurrentPage = earlier;
         CheckPageShow();
     }
 
     /// <summary>To be called when the player has arrived at home. From now on, windows with rewards may open; all others wait for <see cref="StartCheck"/>.</summary>
-    public void StartRewards()
+    public void AllowRewardPopUps()
     {
-        hasArrived = true;
-        hasOffered = false;
+        hasArrivedHome = true;
+        hasShownOffer = false;
         CurrentPage = null;
-        interrupted.Clear();
+        interruptedPages.Clear();
         CheckPageShow();
     }
 
     /// <summary>To be called when the home screen has moved on to the player's next mission. From now on, all waiting windows may open.</summary>
     public void StartCheck()
     {
-        isChecking = true;
-        if (hasArrived)
+        canShowAllPages = true;
+        if (hasArrivedHome)
             CheckPageShow();
         else
-            StartRewards();
+            AllowRewardPopUps();
     }
 
     /// <summary>Keeps all windows from opening until the player is at home again.</summary>
     public void Clear()
     {
         Drop(static _ => true);
-        hasArrived = false;
-        isChecking = false;
-        CurrentPage = defaultPage;
+        hasArrivedHome = false;
+        canShowAllPages = false;
+        CurrentPage = placeholderPage;
     }
 
     public void RemovePages(int rank) => Drop(page => (int)page.Rank == rank);
 
-    private bool MayCome(PopUpPage page)
-        => page.IsDue ? hasArrived : isChecking && !HasSweepResult && (!page.IsOffer || UIOrderManager.Instance.IsUsed(GuideControl.Missions));
+    private bool CanShow(PopUpPage page)
+        => page.IsRewardOrRequested
+            ? hasArrivedHome
+            : canShowAllPages && !IsSweepResultOpen && (!page.IsOffer || UIOrderManager.Instance.IsTopCoveringWindow(GuideControl.Missions));
 
     // OnHide is also called for pages that were never shown, because callers wait for it.
     private void Drop(Predicate<PopUpPage> isMeant)
@@ -135,8 +137,8 @@ public sealed class PopUpManager : Singleton<PopUpManager>
         if (Windows.Values.Except(before).LastOrDefault() is not { } opened)
             return false;
         page.Window = opened;
-        hasOffered |= page.IsOffer;
-        opened.Unanswered += () => CheckPageHide(page.Rank, opened);
+        hasShownOffer |= page.IsOffer;
+        opened.OnOpenFailed += () => CheckPageHide(page.Rank, opened);
         return true;
     }
 }

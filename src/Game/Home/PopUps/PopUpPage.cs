@@ -13,7 +13,8 @@ public sealed class PopUpPage(PopUpEnum rank, Action? onShow, Action? onHide)
     public bool IsOffer { get; init; }
 
     /// <summary>Whether the window shows a reward, or something that the player has just asked for. Such a window opens on every page of the home screen.</summary>
-    public bool IsDue => !IsOffer && Rank is PopUpEnum.Universal or PopUpEnum.BoxReward or PopUpEnum.HangUp or PopUpEnum.VersionTip or PopUpEnum.GiftPack;
+    public bool IsRewardOrRequested
+        => !IsOffer && Rank is PopUpEnum.Universal or PopUpEnum.BoxReward or PopUpEnum.HangUp or PopUpEnum.VersionTip or PopUpEnum.GiftPack;
 
     /// <summary>The window that the page has opened.</summary>
     public BaseUI? Window { get; set; }

@@ -61,28 +61,28 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
     }
 
     /// <summary>Returns whether the trigger of a kind finds anything to show, even if the player has already seen it.</summary>
-    /// <inheritdoc cref="GetSign(RedDotType[], RedDotArgsBase?)"/>
+    /// <inheritdoc cref="GetBadge(RedDotType[], RedDotArgsBase?)"/>
     public bool Check(RedDotType type, RedDotArgsBase? args = null) => triggerDic.TryGetValue(type, out var decides) && decides.Trigger.ShowRedDot(args);
 
     /// <summary>Returns what a badge has to show that stands for several kinds. Kinds without a trigger are ignored.</summary>
     /// <param name="args">The thing that is asked about; null for all.</param>
-    public RedDotSign GetSign(RedDotType[]? types, RedDotArgsBase? args = null)
+    public RedDotBadge GetBadge(RedDotType[]? types, RedDotArgsBase? args = null)
     {
-        var sign = RedDotSign.None;
+        var badge = RedDotBadge.None;
         foreach (var type in types ?? [])
-            sign = GetSign(type, args, sign);
-        return sign;
+            badge = GetBadge(type, args, badge);
+        return badge;
     }
 
     /// <summary>Adds one more kind of red dot to what a badge already shows. The trigger of this kind is asked only if its answer could change the badge.</summary>
-    /// <inheritdoc cref="GetSign(RedDotType[], RedDotArgsBase?)"/>
-    public RedDotSign GetSign(RedDotType type, RedDotArgsBase? args, RedDotSign before) => triggerDic.GetValueOrDefault(type) switch
+    /// <inheritdoc cref="GetBadge(RedDotType[], RedDotArgsBase?)"/>
+    public RedDotBadge GetBadge(RedDotType type, RedDotArgsBase? args, RedDotBadge before) => triggerDic.GetValueOrDefault(type) switch
     {
-        (RedDotCounter counter, _) => before with { Count = before.Count + counter.CountRedDot(args) },
+        (CountingRedDotTrigger counter, _) => before with { Count = before.Count + counter.GetBadgeCount(args) },
         (null, _) => before,
         _ when before.Calls => before,
         (var trigger, IsGrowth: true) => before with { IsGrowth = before.IsGrowth || trigger.ShowRedDot(args) },
-        (RedDotNews news, _) when args is null => before with { IsNew = news.IsUnseen },
+        (NewItemRedDotTrigger news, _) when args is null => before with { IsNew = news.HasUnseenItem },
         var (trigger, _) => before with { IsNew = trigger.ShowRedDot(args) },
     };
 
@@ -90,7 +90,7 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
     public void Look(RedDotType[]? types)
     {
         foreach (var type in types ?? [])
-            if (triggerDic.GetValueOrDefault(type).Trigger is RedDotNews news && news.Look())
+            if (triggerDic.GetValueOrDefault(type).Trigger is NewItemRedDotTrigger news && news.Look())
                 NotifyAll(type);
     }
 

@@ -8,26 +8,26 @@ public abstract class RedDotItemBase : Component
     /// <summary>The object that is shown; if it has a <see cref="KitBadge"/>, this also shows the number of things.</summary>
     public SceneObject? redDotObj;
 
-    private RedDotSign shown;
+    private RedDotBadge shownBadge;
 
     /// <summary>Checks whether the badge has to be shown, and updates it even if nothing has changed.</summary>
-    public void CheckRedDot() => SetData(GetSign(), force: true);
+    public void CheckRedDot() => SetData(GetBadge(), force: true);
 
     /// <summary>Called when something of the badge's kinds may have changed.</summary>
-    public virtual void OnNotified() => SetData(GetSign(), force: false);
+    public virtual void OnNotified() => SetData(GetBadge(), force: false);
 
-    public void SetData(RedDotSign sign, bool force)
+    public void SetData(RedDotBadge badge, bool force)
     {
-        if (!force && sign == shown)
+        if (!force && badge == shownBadge)
             return;
-        shown = sign;
-        if (redDotObj?.GetComponent<KitBadge>() is { } badge)
-            badge.Show(sign);
+        shownBadge = badge;
+        if (redDotObj?.GetComponent<KitBadge>() is { } view)
+            view.Show(badge);
         else
-            redDotObj?.SetActive(sign != RedDotSign.None);
+            redDotObj?.SetActive(badge != RedDotBadge.None);
     }
 
-    protected virtual RedDotSign GetSign() => RedDotCtr.I.GetSign(redDotTypes);
+    protected virtual RedDotBadge GetBadge() => RedDotCtr.I.GetBadge(redDotTypes);
 
     protected override void OnCreated() => RedDotCtr.I.RegisterRedDot(redDotTypes, this);
 

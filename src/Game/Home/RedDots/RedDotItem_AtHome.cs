@@ -3,18 +3,18 @@ namespace Proj_pavik;
 /// <summary>A badge on the home screen. At most six of them are shown at once; others wait until a more urgent one has disappeared.</summary>
 public sealed class RedDotItem_AtHome : RedDotItemBase
 {
-    private const int Most = 6;
+    private const int MaxVisibleBadges = 6;
 
     /// <summary>The urgency of the badge; the lowest number is the most urgent.</summary>
     public int Rank;
 
-    private RedDotSign sign;
+    private RedDotBadge sign;
 
     private static List<RedDotItem_AtHome> All => PerGame<List<RedDotItem_AtHome>>.Instance;
 
     public override void OnNotified()
     {
-        sign = GetSign();
+        sign = GetBadge();
         var calling = 0;
         foreach (var badge in All)
         {
@@ -22,8 +22,8 @@ public sealed class RedDotItem_AtHome : RedDotItemBase
             if (shown.Calls)
             {
                 calling++;
-                if (calling > Most)
-                    shown = RedDotSign.None;
+                if (calling > MaxVisibleBadges)
+                    shown = RedDotBadge.None;
             }
 
             badge.SetData(shown, force: false);

@@ -23,7 +23,7 @@ public sealed class RedDotItem_ByID : RedDotItemBase
         CheckRedDot();
     }
 
-    protected override RedDotSign GetSign() => args is null ? RedDotSign.None : RedDotCtr.I.GetSign(redDotTypes, args);
+    protected override RedDotBadge GetBadge() => args is null ? RedDotBadge.None : RedDotCtr.I.GetBadge(redDotTypes, args);
 
     protected override void OnCreated()
     {

@@ -5,12 +5,12 @@ public sealed class RedDotItem_MultyID : RedDotItemBase
 {
     public MultyRedDot[] multyRedDots = [];
 
-    protected override RedDotSign GetSign()
+    protected override RedDotBadge GetBadge()
     {
-        var sign = RedDotSign.None;
+        var badge = RedDotBadge.None;
         foreach (var one in multyRedDots)
-            sign = RedDotCtr.I.GetSign(one.redDotType, one.GetArgs(), sign);
-        return sign;
+            badge = RedDotCtr.I.GetBadge(one.redDotType, one.GetArgs(), badge);
+        return badge;
     }
 
     protected override void OnCreated()

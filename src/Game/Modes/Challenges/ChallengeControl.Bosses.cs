@@ -6,14 +6,14 @@ public sealed partial class ChallengeControl
     /// <summary>The time of day at which new bosses come.</summary>
     public static readonly TimerBase NextBossRefTime = new(0, 4, 0, 0);
 
-    private const int FirstBoss = 100001;
-    private const int DegreeStep = 10000;
-    private const int HighestDegree = 2;
-    private const int BossMode = 1;
+    private const int FirstBossId = 100001;
+    private const int IdsPerDegree = 10000;
+    private const int MaxDegree = 2;
+    private const int BossModeId = 1;
 
     // This number stands for all bosses together, because there are also rewards for the wins over all of them.
-    private const int AllBosses = -1;
-    private const string AllBossesStep = "type";
+    private const int AllBossesId = -1;
+    private const string AllBossesKeySuffix = "type";
 
     /// <summary>The boss that the player has chosen; null before the window of the bosses was open.</summary>
     public BossInfo? CurBossInfo { get; set; }
@@ -22,9 +22,9 @@ public sealed partial class ChallengeControl
     public int CurSelectDegree { get; set; }
 
     /// <summary>Whether the player can still fight a boss today, even if only after watching a video.</summary>
-    public bool HasBossTry => GetRemainChallengeCount(BossMode) > 0 || Today.GetData(StrConst.DailyADChallengeBossCount) > 0;
+    public bool HasBossAttemptLeft => GetRemainChallengeCount(BossModeId) > 0 || Today.GetData(StrConst.DailyADChallengeBossCount) > 0;
 
-    private int BossKey => CurBossInfo is { } boss ? boss.id + CurSelectDegree * DegreeStep : FirstBoss;
+    private int CurrentFirstKillId => CurBossInfo is { } boss ? boss.id + CurSelectDegree * IdsPerDegree : FirstBossId;
 
     public int GetCurBossID() => Progress.GetData(StrConst.LastBossSelect);
 
@@ -62,27 +62,27 @@ public sealed partial class ChallengeControl
     }
 
     /// <summary>Returns whether a win over the chosen boss would be the first one at the chosen difficulty.</summary>
-    public bool CheckBossFirstKill() => CurBossInfo is not null && Progress.GetData(StrConst.BossFirstKillReward + BossKey) == 0;
+    public bool CheckBossFirstKill() => CurBossInfo is not null && Progress.GetData(StrConst.BossFirstKillReward + CurrentFirstKillId) == 0;
 
-    public BossFirstKill? GetBossFirstKill() => BossFirstKillDictionary.GetParam(BossKey);
+    public BossFirstKill? GetBossFirstKill() => BossFirstKillDictionary.GetParam(CurrentFirstKillId);
 
     /// <summary>Returns whether the player can get this item by winning against a boss, either every time or only the first time.</summary>
-    public bool CanBossesBring(int item)
+    public bool CanBossesDrop(int item)
         => BossInfoDictionary.GetParamList().SelectMany(static boss => boss.RewardPreview).Any(loot => ItemDropHelper.Names(loot, item))
-            || FindFirstWins(item).Any();
+            || FindUnbeatenBosses(item).Any();
 
     /// <summary>Makes the window of the bosses open with the easiest boss and difficulty that the player has not beaten yet, because first wins pay most. <see cref="CurBossInfo"/> does not change, because the window after a win still needs the old value.</summary>
     /// <param name="item">An item that the win has to bring; 0 for any.</param>
-    public void ChooseFirstWin(int item = 0)
+    public void SelectUnbeatenBoss(int item = 0)
     {
-        if (FindFirstWins(item).FirstOrDefault() is not { Boss: > 0 } next)
+        if (FindUnbeatenBosses(item).FirstOrDefault() is not { Boss: > 0 } next)
             return;
         Progress.SetData(StrConst.LastBossSelect, next.Boss);
         Progress.SetData(StrConst.LastBossDegree, next.Degree);
     }
 
     /// <summary>Returns the highest difficulty at which the player may fight that boss.</summary>
-    public int GetOpenDegree(int bossId) => Progress.GetData(StrConst.BeatSingleBossDegree + bossId);
+    public int GetMaxOpenDegree(int bossId) => Progress.GetData(StrConst.BeatSingleBossDegree + bossId);
 
     /// <summary>Remembers which boss was fought, and how difficult it was. A win opens the next difficulty.</summary>
     public void SaveBossData(bool hasWon = false)
@@ -92,16 +92,16 @@ public sealed partial class ChallengeControl
         Progress.SetData(StrConst.LastBossSelect, boss.id);
         Progress.SetData(StrConst.LastBossDegree, CurSelectDegree);
         if (hasWon)
-            Progress.SetData(StrConst.BeatSingleBossDegree + boss.id, Math.Min(Math.Max(CurSelectDegree + 1, GetOpenDegree(boss.id)), HighestDegree));
+            Progress.SetData(StrConst.BeatSingleBossDegree + boss.id, Math.Min(Math.Max(CurSelectDegree + 1, GetMaxOpenDegree(boss.id)), MaxDegree));
     }
 
     public void WinBoss()
     {
         PlayDataManager.Instance.AddBeatBossCount(CurBossInfo?.id ?? GetCurBossID());
-        Progress.SetData(StrConst.BossFirstKillReward + BossKey, 1);
-        ConsumeRemainChallengeCount(BossMode);
+        Progress.SetData(StrConst.BossFirstKillReward + CurrentFirstKillId, 1);
+        ConsumeRemainChallengeCount(BossModeId);
         SaveBossData(hasWon: true);
-        ChooseFirstWin();
+        SelectUnbeatenBoss();
     }
 
     public void SetBossSkillActive(int skillId) => PlayDataManager.Instance.SetBossSkill(skillId);
@@ -116,7 +116,7 @@ public sealed partial class ChallengeControl
         {
             if (!next.ContainsKey(row.bossID) && GetRewardStep(row.bossID) < row.count)
                 next.Add(row.bossID, row.id);
-            if (next.ContainsKey(AllBosses))
+            if (next.ContainsKey(AllBossesId))
                 break;
         }
 
@@ -125,35 +125,35 @@ public sealed partial class ChallengeControl
 
     public bool IsBossCanGetRwd(BossReward reward)
     {
-        var wins = reward.bossID == AllBosses
+        var wins = reward.bossID == AllBossesId
             ? PlayDataManager.Instance.GetAllBeatCount()
             : PlayDataManager.Instance.GetSingleBeatCount(reward.bossID);
         return wins >= reward.count;
     }
 
-    public bool IsBossHasRwdCanGet() => CountBossRwd() > 0;
+    public bool IsBossHasRwdCanGet() => CountClaimableBossRewards() > 0;
 
-    public int CountBossRwd() => GetBossRwdIDLst().Count(id => IsBossCanGetRwd(BossRewardDictionary.GetParam(id)!));
+    public int CountClaimableBossRewards() => GetBossRwdIDLst().Count(id => IsBossCanGetRwd(BossRewardDictionary.GetParam(id)!));
 
     /// <summary>Called when the player has taken a reward, so that the next one follows.</summary>
     public void UpdateBossRwdStep(int rewardId)
     {
         if (BossRewardDictionary.GetParam(rewardId) is not { } reward)
             return;
-        Progress.SetData(GetStepKey(reward.bossID), reward.count);
+        Progress.SetData(GetRewardStepKey(reward.bossID), reward.count);
         RedDotCtr.I.NotifyAll(RedDotType.Boss_Rwd);
     }
 
-    private IEnumerable<(int Boss, int Degree)> FindFirstWins(int item)
-        => from degree in Enumerable.Range(0, HighestDegree + 1)
+    private IEnumerable<(int Boss, int Degree)> FindUnbeatenBosses(int item)
+        => from degree in Enumerable.Range(0, MaxDegree + 1)
            from boss in BossInfoDictionary.GetParamList().OrderBy(static boss => boss.missionID)
-           let win = boss.id + degree * DegreeStep
-           where PlayDataManager.Instance.CheckPassWithUnlock(boss.missionID, showMessage: false) && GetOpenDegree(boss.id) >= degree
+           let win = boss.id + degree * IdsPerDegree
+           where PlayDataManager.Instance.CheckPassWithUnlock(boss.missionID, showMessage: false) && GetMaxOpenDegree(boss.id) >= degree
                && Progress.GetData(StrConst.BossFirstKillReward + win) == 0
                && (item == 0 || ItemDropHelper.Names(BossFirstKillDictionary.GetParam(win)?.rewardLst.FirstOrDefault() ?? "", item))
            select (boss.id, degree);
 
-    private static string GetStepKey(int bossId) => StrConst.GetBossRwdStep + (bossId == AllBosses ? AllBossesStep : bossId);
+    private static string GetRewardStepKey(int bossId) => StrConst.GetBossRwdStep + (bossId == AllBossesId ? AllBossesKeySuffix : bossId);
 
-    private static int GetRewardStep(int bossId) => Progress.GetData(GetStepKey(bossId));
+    private static int GetRewardStep(int bossId) => Progress.GetData(GetRewardStepKey(bossId));
 }

@@ -4,14 +4,14 @@ namespace Proj_pavik;
 public sealed partial class ChallengeControl
 {
     private const int EndlessIndexRange = 20_000;
-    private const int EndlessLevels = 200_000;
-    private const int FirstEndlessLevel = 200_001;
-    private const int RewardTaken = 3;
-    private const int DaysOfMail = 7;
+    private const int EndlessLevelIdOffset = 200_000;
+    private const int FirstEndlessLevelId = 200_001;
+    private const int RewardClaimedState = 3;
+    private const int MailExpiryDays = 7;
     private const string MailKey = "EndlessMail";
 
     // The game saves this value after sending all rewards by mail. An earlier version of the game sent only the boxes, and saved 1.
-    private const int AllSent = 2;
+    private const int AllRewardsSentState = 2;
 
     private static readonly TimerBase EndOfWeek = new(1, 4, 0, 0);
 
@@ -22,9 +22,9 @@ public sealed partial class ChallengeControl
     /// <summary>Returns the number of the next level.</summary>
     public int GetEndlessLevelIndex() => PlayDataManager.Instance.GetCurEndlessLevelID() % EndlessIndexRange;
 
-    public bool IsCanGetEndlessRwd(int rewardId) => PlayDataManager.Instance.GetTotalPassLevelCount() >= rewardId % EndlessLevels;
+    public bool IsCanGetEndlessRwd(int rewardId) => PlayDataManager.Instance.GetTotalPassLevelCount() >= rewardId % EndlessLevelIdOffset;
 
-    public bool IsGetedEndlessRwd(int rewardId) => PlayDataManager.Instance.GetEndlessLevelState(rewardId) == RewardTaken;
+    public bool IsGetedEndlessRwd(int rewardId) => PlayDataManager.Instance.GetEndlessLevelState(rewardId) == RewardClaimedState;
 
     /// <summary>Returns the boxes that the player has won in the endless levels, but not taken yet.</summary>
     public List<int> GetEndlessUnGetedRwdIDLst()
@@ -36,37 +36,38 @@ public sealed partial class ChallengeControl
     public void EndlessRewardsMail()
     {
         var sent = Progress.GetData(MailKey);
-        if (sent == AllSent || !HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
+        if (sent == AllRewardsSentState || !HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
             return;
-        Progress.SetData(MailKey, AllSent);
+        Progress.SetData(MailKey, AllRewardsSentState);
         var waiting = GetEndlessUnGetedRwdIDLst();
         // Pays the current week and all earlier weeks that are still unpaid. If an earlier version of the game has already sent a mail, the number of unpaid weeks is wrong, so only the current week is paid.
-        var weeks = 1 + (sent == 0 ? TakeWeeks() : 0);
+        var weeks = 1 + (sent == 0 ? ConsumePendingWeeks() : 0);
         int[] rewards =
         [
             .. waiting.SelectMany(static id => EndlessRewardDictionary.GetParam(id)!.rewardLst),
-            .. ItemDropHelper.Times(FindBandOfWeek()?.rewardLst ?? [], weeks),
+            .. ItemDropHelper.Times(FindWeeklyRank()?.rewardLst ?? [], weeks),
         ];
         if (rewards.Length == 0)
             return;
         // Sending the mail saves the game, so the boxes must be marked as taken before.
         waiting.ForEach(PlayDataManager.Instance.GetEndlessRwd);
-        EmailControl.I.TryAddMail(EmailControl.I.CreateCommentMail("NIRankMailTitle", "NIRankMailBody", rewards, ServerControl.GetServerTime(), DaysOfMail));
+        var mail = EmailControl.I.CreateCommentMail("NIRankMailTitle", "NIRankMailBody", rewards, ServerControl.GetServerTime(), MailExpiryDays);
+        EmailControl.I.TryAddMail(mail);
     }
 
     /// <summary>Gives the player the weekly rewards for all weeks that have ended since the last call. The rewards depend on the player's level.</summary>
     public void CheckRankRwd()
     {
-        if (TakeWeeks() is > 0 and var weeks && FindBandOfWeek() is { } band)
+        if (ConsumePendingWeeks() is > 0 and var weeks && FindWeeklyRank() is { } rank)
             TempDataManager.Instance.Give(
-                ItemDropHelper.Times(band.rewardLst, weeks),
-                new ItemWayInfo(ItemWay.产出_模式3排名奖励, EndlessRankDictionary.GetParamList().IndexOf(band)));
+                ItemDropHelper.Times(rank.rewardLst, weeks),
+                new ItemWayInfo(ItemWay.产出_模式3排名奖励, EndlessRankDictionary.GetParamList().IndexOf(rank)));
     }
 
-    public EndlessRank? JudgeCurRankPart(int level) => EndlessRank.OfBadge(level);
+    public EndlessRank? JudgeCurRankPart(int level) => EndlessRank.FindBadgeRank(level);
 
     /// <summary>Tells the leaderboard of the player's group how many endless levels the player has won.</summary>
-    public void TellLeaderboard()
+    public void SubmitToLeaderboard()
     {
         if (PlayDataManager.Instance.GetTotalPassLevelCount() is > 0 and var passed)
             Rank_Upload.Post(passed, $"Rank_{JudgeCurRankPart(PlayDataManager.Instance.GetCurEndlessLevelID())?.id ?? 0}");
@@ -74,7 +75,7 @@ public sealed partial class ChallengeControl
 
     private static void SendRankRwd() => Today.AddData(StrConst.SendRankRwd, 1);
 
-    private static int TakeWeeks()
+    private static int ConsumePendingWeeks()
     {
         var weeks = Today.GetData(StrConst.SendRankRwd);
         Today.SetData(StrConst.SendRankRwd, 0);
@@ -82,6 +83,8 @@ public sealed partial class ChallengeControl
     }
 
     // A player who has not won the first endless level gets no weekly reward.
-    private static EndlessRank? FindBandOfWeek()
-        => PlayDataManager.Instance.GetEndlessLevelState(FirstEndlessLevel) > 1 ? EndlessRank.OfReward(PlayDataManager.Instance.GetCurEndlessLevelID()) : null;
+    private static EndlessRank? FindWeeklyRank()
+        => PlayDataManager.Instance.GetEndlessLevelState(FirstEndlessLevelId) > 1
+            ? EndlessRank.FindRewardRank(PlayDataManager.Instance.GetCurEndlessLevelID())
+            : null;
 }

@@ -4,11 +4,11 @@ namespace Proj_pavik;
 public sealed partial class ChallengeControl
 {
     private const int FirstDifficulty = 1;
-    private const int WavesOfDifficulty = 10_000;
-    private const string KeptBox = "InfinityBox_";
+    private const int WaveIdsPerDifficulty = 10_000;
+    private const string SavedBoxKeyPrefix = "InfinityBox_";
 
     private int selectedDifficulty;
-    private bool owesBoxMessage;
+    private bool isBoxMessagePending;
 
     /// <summary>The boxes that the player has won in the last run and not opened yet. They are saved with the game.</summary>
     public List<UserItemData> InfinityBoxData { get; } = [];
@@ -16,7 +16,7 @@ public sealed partial class ChallengeControl
     /// <summary>The difficulty that is chosen on the mode's screen. At first and after a win, it is the hardest one for which the player has enough power, or the last one that the player has flown if that is harder.</summary>
     public int InfintyCurSelected
     {
-        get => selectedDifficulty == 0 ? Math.Max(GetInfinityLastDif(), FindHardest()) : selectedDifficulty;
+        get => selectedDifficulty == 0 ? Math.Max(GetInfinityLastDif(), GetMaxDifficulty()) : selectedDifficulty;
         set
         {
             if (selectedDifficulty == value)
@@ -36,7 +36,7 @@ public sealed partial class ChallengeControl
     public int GetInfinityBoxLeft() => Today.GetData(StrConst.InfinityBoxCount);
 
     /// <summary>Returns whether today's runs still bring boxes.</summary>
-    public bool HasRoomForBoxes() => GetInfinityBoxLeft() < ConfigMgr.Instance.constSettingConfig.InfinityBoxMax;
+    public bool CanWinBoxesToday() => GetInfinityBoxLeft() < ConfigMgr.Instance.constSettingConfig.InfinityBoxMax;
 
     public void AddInfinityBoxLeft(int count) => Today.AddData(StrConst.InfinityBoxCount, count);
 
@@ -46,13 +46,13 @@ public sealed partial class ChallengeControl
         if (clear)
             InfinityBoxData.Clear();
         InfinityBoxData.Insert(0, box);
-        KeepBoxes();
+        SaveBoxes();
     }
 
     /// <summary>Called when the player opens the boxes: counts those that were won today towards the limit of the day.</summary>
-    public void CountBoxes()
+    public void RecordOpenedBoxes()
     {
-        AddInfinityBoxLeft(Today.GetData(StrConst.InfinityBoxWaiting));
+        AddInfinityBoxLeft(Today.GetData(StrConst.PendingInfinityBoxCount));
         ClearBoxData();
     }
 
@@ -60,24 +60,24 @@ public sealed partial class ChallengeControl
     public void ClearBoxData()
     {
         InfinityBoxData.Clear();
-        KeepBoxes();
+        SaveBoxes();
     }
 
     /// <summary>Sets whether the mode's screen still has to show a message about the last run.</summary>
-    public void SetBoxShowMsg(bool isOwed) => owesBoxMessage = isOwed;
+    public void SetBoxShowMsg(bool isOwed) => isBoxMessagePending = isOwed;
 
     /// <summary>Returns whether the mode's screen still has to show a message about the last run. This is also true while boxes wait to be opened, even after a new start of the game.</summary>
-    public bool GetBoxShowMsg() => owesBoxMessage || InfinityBoxData.Count > 0;
+    public bool GetBoxShowMsg() => isBoxMessagePending || InfinityBoxData.Count > 0;
 
     /// <summary>Returns three numbers for each wave that brings boxes: the kind of the first box, how many boxes there are, and the number of the wave, from 1.</summary>
     public List<int> GetInfinityRewardByDif(int difficulty)
         => [.. InfinityWaveDictionary.GetParamList().Where(wave => wave.difficult == difficulty && wave.overDrop.Length > 0)
-            .SelectMany(wave => new[] { wave.overDrop[0], wave.overDrop.Length, wave.id - difficulty * WavesOfDifficulty + 1 })];
+            .SelectMany(wave => new[] { wave.overDrop[0], wave.overDrop.Length, wave.id - difficulty * WaveIdsPerDifficulty + 1 })];
 
     /// <summary>Returns the kinds of boxes that the next run can bring.</summary>
-    public IEnumerable<int> GetInfinityLoot()
+    public IEnumerable<int> GetInfinityBoxIds()
     {
-        if (!HasRoomForBoxes())
+        if (!CanWinBoxesToday())
             return [];
         var waves = InfinityWaveDictionary.GetParamList().Where(wave => wave.difficult == GetInfinityLastDif());
         return waves.SelectMany(static wave => wave.overDrop).Distinct();
@@ -92,39 +92,39 @@ public sealed partial class ChallengeControl
             return null;
         }
 
-        return BorrowedWave.Draw(wave) is var (stage, index) ? StageDictionary.GetNewParam(stage)?.enemyTeamIDs.ElementAtOrDefault(index) : null;
+        return CampaignWavePicker.Draw(wave) is var (stage, index) ? StageDictionary.GetNewParam(stage)?.enemyTeamIDs.ElementAtOrDefault(index) : null;
     }
 
     /// <summary>Picks random waves for a match. Each text consists of a stage and the index of a wave in it; the opponent's game gets the same texts, so both players fight the same waves.</summary>
     public List<string> PVPModelWaves(int group, int count)
-        => [.. Enumerable.Range(group * WavesOfDifficulty, count).Select(InfinityWaveDictionary.GetParam).OfType<InfinityWave>()
-            .Select(BorrowedWave.Draw).OfType<(int Stage, int Index)>().Select(static wave => $"{wave.Stage}_{wave.Index}")];
+        => [.. Enumerable.Range(group * WaveIdsPerDifficulty, count).Select(InfinityWaveDictionary.GetParam).OfType<InfinityWave>()
+            .Select(CampaignWavePicker.Draw).OfType<(int Stage, int Index)>().Select(static wave => $"{wave.Stage}_{wave.Index}")];
 
     /// <summary>Returns whether wave <paramref name="index"/> of that stage may be wave <paramref name="place"/> of a match. Both numbers count from 0.</summary>
-    public bool IsPVPModelWave(int group, int place, int stage, int index)
-        => InfinityWaveDictionary.GetParam((group * WavesOfDifficulty) + place) is { } wave && BorrowedWave.CanDraw(wave, stage, index);
+    public bool CanBeMatchWave(int group, int place, int stage, int index)
+        => InfinityWaveDictionary.GetParam((group * WaveIdsPerDifficulty) + place) is { } wave && CampaignWavePicker.CanDraw(wave, stage, index);
 
-    private static int FindHardest()
+    private static int GetMaxDifficulty()
     {
-        var power = PlayerPropertiesManager.Instance.TotalRank;
+        var power = PlayerPropertiesManager.Instance.TotalPower;
         return InfinityStageDictionary.GetParamList().FindLast(stage => stage.playerRank <= power)?.id ?? FirstDifficulty;
     }
 
     private void LoadBoxes()
     {
         selectedDifficulty = 0;
-        owesBoxMessage = false;
+        isBoxMessagePending = false;
         InfinityBoxData.Clear();
-        for (var i = 0; Progress.GetData(KeptBox + i) is not 0 and var box; i++)
+        for (var i = 0; Progress.GetData(SavedBoxKeyPrefix + i) is not 0 and var box; i++)
             InfinityBoxData.Add(new UserItemData(box, 1));
     }
 
-    private void KeepBoxes()
+    private void SaveBoxes()
     {
         for (var i = 0; i < InfinityBoxData.Count; i++)
-            Progress.SetData(KeptBox + i, InfinityBoxData[i].ID);
-        for (var i = InfinityBoxData.Count; Progress.GetData(KeptBox + i) != 0; i++)
-            Progress.SetData(KeptBox + i, 0);
-        Today.SetData(StrConst.InfinityBoxWaiting, InfinityBoxData.Count);
+            Progress.SetData(SavedBoxKeyPrefix + i, InfinityBoxData[i].ID);
+        for (var i = InfinityBoxData.Count; Progress.GetData(SavedBoxKeyPrefix + i) != 0; i++)
+            Progress.SetData(SavedBoxKeyPrefix + i, 0);
+        Today.SetData(StrConst.PendingInfinityBoxCount, InfinityBoxData.Count);
     }
 }

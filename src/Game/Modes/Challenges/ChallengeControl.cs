@@ -6,7 +6,7 @@ namespace Proj_pavik;
 public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
 {
     private const int Week = 604_800;
-    private const string MapTemplate = "Item/MapParent";
+    private const string MapTemplatePath = "Item/MapParent";
 
     private SceneObject? endlessMap;
     private bool isMapShown;
@@ -30,7 +30,7 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     {
         EndlessRewardsMail();
         if (GetCurBossID() == 0)
-            Progress.SetData(StrConst.LastBossSelect, FirstBoss);
+            Progress.SetData(StrConst.LastBossSelect, FirstBossId);
         if (!CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_SendRankRwd))
         {
             SendRankRwd();
@@ -41,7 +41,7 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
         ClearMap();
         LoadBoxes();
         // The player may have won levels offline, of which the leaderboard does not know yet.
-        TellLeaderboard();
+        SubmitToLeaderboard();
     }
 
     public override void StopControl() => ClearMap();
@@ -56,7 +56,7 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     public void EnterBossMainUI(int item = 0)
     {
         if (item > 0)
-            ChooseFirstWin(item);
+            SelectUnbeatenBoss(item);
         if (!BossInfoDictionary.Contain(GetCurBossID()))
         {
             RefreshBoss();
@@ -72,18 +72,18 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     /// <param name="autoStart">Whether the next level is prepared at once.</param>
     public void EnterEndlessMainUI(bool autoStart = false)
     {
-        PutUpMap();
+        ShowMap();
         if (Windows.GetUI<EndlessModeMainUI>() is null)
             Windows.Show<EndlessModeMainUI>(autoStart);
     }
 
     /// <summary>Shows the map of the endless levels, which stays as long as their window is open.</summary>
-    public void PutUpMap()
+    public void ShowMap()
     {
         if (isMapShown)
             return;
         isMapShown = true;
-        AssetLoader.Instance.AsyncLoadPrefab(MapTemplate, template =>
+        AssetLoader.Instance.AsyncLoadPrefab(MapTemplatePath, template =>
         {
             // The player may have left while the map was being loaded.
             if (isMapShown && template is not null)
@@ -100,7 +100,8 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     /// <param name="isFromHome">Whether to open the map in any case.</param>
     public void EnterExploreMainUI(bool isFromHome)
     {
-        if (isFromHome || ExploreSystemControl.DataFacade.GetProgress(ExploreDataManager.FirstChapter) < ConfigMgr.Instance.constSettingConfig.ExSwitchProgress)
+        if (isFromHome
+            || ExploreSystemControl.DataFacade.GetProgress(ExploreDataManager.FirstChapterId) < ConfigMgr.Instance.constSettingConfig.ExSwitchProgress)
             Windows.Show<ExploreUI>();
         else
             Windows.Show<ExploreMainUI>();

@@ -26,15 +26,15 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
     private static List<ResourceChallenge> Levels => ResourceChallengeDictionary.GetParamList();
 
     /// <summary>Returns how many tries the player has each day.</summary>
-    public static int GetAllowance(int mode)
+    public static int GetDailyAttemptLimit(int mode)
         => Array.Find(Modes, known => known.Mode == mode) is { Mode: > 0, Allowance: var allowance } ? UserIdentityManager.GetData(allowance) : 0;
 
-    public int GetLeftChallengeTimes(int mode) => GetAllowance(mode) - Today.GetData(StrConst.DailyRSChallengeCount + mode);
+    public int GetLeftChallengeTimes(int mode) => GetDailyAttemptLimit(mode) - Today.GetData(StrConst.DailyRSChallengeCount + mode);
 
     public int GetLeftAdChallengeTimes(int mode) => DailyADRSChallengeTimes - Today.GetData(StrConst.DailyADRSChallengeCount + mode);
 
     /// <summary>Returns whether the player can still fight a battle today that brings the item, even if only after watching a video.</summary>
-    public bool HasTryFor(int item)
+    public bool HasAttemptForItem(int item)
         => Levels.Find(row => ItemDropHelper.Names(row.Rewards, item)) is { modelId: var mode }
             && GetLeftChallengeTimes(mode) + GetLeftAdChallengeTimes(mode) > 0;
 
@@ -61,7 +61,7 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
             && HomeControl.CheckJumpUI(screen, showMessage: false) && GetLeftChallengeTimes(mode) > 0;
 
     /// <summary>Returns how many tries are left today, for all open challenges together.</summary>
-    public int CountLeftTimes()
+    public int CountRemainingAttempts()
         => Modes.Where(static mode => HomeControl.CheckJumpUI(mode.Screen, showMessage: false))
             .Sum(mode => Math.Max(0, GetLeftChallengeTimes(mode.Mode)));
 
@@ -84,7 +84,7 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
             return;
         ConsumeChallengeTimes(mode);
         SetLastSelectDegree();
-        ChooseHighest(mode);
+        SelectHighestLevel(mode);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_ResourceChallenge_Pass_, 1, mode);
     }
 
@@ -98,7 +98,7 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
     public static void SetLeftChallengeTimes(int left)
     {
         foreach (var (mode, _, _) in Modes)
-            Today.SetData(StrConst.DailyRSChallengeCount + mode, GetAllowance(mode) - left);
+            Today.SetData(StrConst.DailyRSChallengeCount + mode, GetDailyAttemptLimit(mode) - left);
     }
 
     public void ResetChallengeTimes()
@@ -107,7 +107,7 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
         {
             Today.SetData(StrConst.DailyRSChallengeCount + mode, 0);
             Today.SetData(StrConst.DailyADRSChallengeCount + mode, 0);
-            ChooseHighest(mode);
+            SelectHighestLevel(mode);
         }
 
         RedDotCtr.I.NotifyAll(RedDotType.ResourceChallenge);
@@ -117,7 +117,7 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
     public void CloseRSUI() => EasyFunction.TryCloseView<ResourceChallengeUI>();
 
     // Chooses the highest level that is open to the player, because it pays most.
-    private static void ChooseHighest(int mode)
+    private static void SelectHighestLevel(int mode)
     {
         if (Levels.FindLast(row => row.modelId == mode && PlayDataManager.Instance.CheckPassWithUnlock(row.LockID, showMessage: false)) is { } highest)
             PlayDataControl.I.SetData(StrConst.LastRSDegree + mode, highest.Level);

@@ -18,12 +18,13 @@ public sealed partial class NewInfinityControl
     }
 
     /// <summary>Returns the state of a reward: 0 locked, 1 can be taken, 2 already taken.</summary>
-    public int GetPassRewardState(int stepId, bool isFree) => NewInfinityPassDictionary.Contain(stepId) ? Progress.GetData(GetKey(stepId, isFree)) : Locked;
+    public int GetPassRewardState(int stepId, bool isFree)
+        => NewInfinityPassDictionary.Contain(stepId) ? Progress.GetData(GetPassRewardKey(stepId, isFree)) : Locked;
 
     public void SetPassRewardState(int stepId, int state, bool isFree)
     {
         if (NewInfinityPassDictionary.Contain(stepId))
-            Progress.SetData(GetKey(stepId, isFree), state);
+            Progress.SetData(GetPassRewardKey(stepId, isFree), state);
     }
 
     /// <summary>Returns whether the second track of a tier is open.</summary>
@@ -35,10 +36,10 @@ public sealed partial class NewInfinityControl
     public NIPassBonus? GetCurNIPassBonus() => NIPassBonusDictionary.GetParamList().FindLast(IsOpen);
 
     /// <summary>Returns whether the player can take any reward of that tier.</summary>
-    public bool CheckPassRewardState(int tier) => CountPassRewards(tier) > 0;
+    public bool CheckPassRewardState(int tier) => CountClaimablePassRewards(tier) > 0;
 
     /// <summary>Returns how many rewards of that tier the player can take.</summary>
-    public int CountPassRewards(int tier) => Steps.Where(step => step.sortType == tier).Sum(step => GetWaiting(step).Count());
+    public int CountClaimablePassRewards(int tier) => Steps.Where(step => step.sortType == tier).Sum(step => GetClaimableTracks(step).Count());
 
     public void ObtainPassReward(int stepId, bool isFree, bool show)
     {
@@ -54,45 +55,45 @@ public sealed partial class NewInfinityControl
     public void ObtainAllReward(int tier)
     {
         var steps = Steps.Where(step => step.sortType == tier);
-        (int Step, bool IsFree)[] waiting = [.. steps.SelectMany(step => GetWaiting(step).Select(isFree => (step.id, isFree)))];
-        if (waiting.Length == 0)
+        (int Step, bool IsFree)[] claimable = [.. steps.SelectMany(step => GetClaimableTracks(step).Select(isFree => (step.id, isFree)))];
+        if (claimable.Length == 0)
             return;
-        foreach (var (step, isFree) in waiting)
+        foreach (var (step, isFree) in claimable)
             ObtainPassReward(step, isFree, show: false);
         ShowRewards();
         RedDotCtr.I.NotifyAll(RedDotType.NewInfinityReward);
     }
 
     /// <summary>Sets the states of all rewards again, by the levels that the player has won.</summary>
-    internal void ResetPass()
+    internal void ResetPassRewards()
     {
         foreach (var step in Steps)
-            SetStates(step, step.passLv <= GetNIMaxLevel() ? Claimable : Locked);
+            SetStepStates(step, step.passLv <= GetNIMaxLevel() ? Claimable : Locked);
     }
 
-    private static string GetKey(int stepId, bool isFree) => (isFree ? StrConst.NIPRFree_ : StrConst.NIPR_) + stepId;
+    private static string GetPassRewardKey(int stepId, bool isFree) => (isFree ? StrConst.NIPRFree_ : StrConst.NIPR_) + stepId;
 
-    private static bool IsOpen(NIPassBonus bonus) => Progress.GetData(StrConst.ProductBought + bonus.pId) > 0;
+    private static bool IsOpen(NIPassBonus bonus) => Progress.GetData(StrConst.ProductBoughtCountPrefix + bonus.pId) > 0;
 
     private static void ShowRewards() => TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_新无尽通行证);
 
-    private void OpenStep(NewInfinityPass step)
+    private void UnlockStep(NewInfinityPass step)
     {
-        SetStates(step, Claimable);
+        SetStepStates(step, Claimable);
 
         // Nobody can buy the second track, although it is saved like a bought product: the player gets it with the first level of a tier.
         if (GetTargetPassBonus(step.sortType) is { } bonus)
-            Progress.SetData(StrConst.ProductBought + bonus.pId, 1);
+            Progress.SetData(StrConst.ProductBoughtCountPrefix + bonus.pId, 1);
     }
 
-    private void SetStates(NewInfinityPass step, int state)
+    private void SetStepStates(NewInfinityPass step, int state)
     {
         SetPassRewardState(step.id, state, isFree: true);
         SetPassRewardState(step.id, state, isFree: false);
     }
 
     // Lists the rewards of a step that can be taken: true stands for the reward on the free track, false for the reward on the second track.
-    private IEnumerable<bool> GetWaiting(NewInfinityPass step)
+    private IEnumerable<bool> GetClaimableTracks(NewInfinityPass step)
     {
         if (step.passLv > GetNIMaxLevel())
             yield break;

@@ -12,11 +12,11 @@ public sealed partial class NewInfinityControl
     /// <summary>How many places a page of the leaderboard has.</summary>
     public const int PageCount = 20;
 
-    private const float RefreshSeconds = 60;
-    private const int LastPlaceByNumber = 500;
-    private const float SecondsToAnswer = 5;
-    private const string OwedWeeks = "NIWeekOwed";
-    private const int OtherCountries = 3;
+    private const float RankRefreshSeconds = 60;
+    private const int LastNumberedRank = 500;
+    private const float AnswerTimeoutSeconds = 5;
+    private const string OwedWeeksKey = "NIWeekOwed";
+    private const int AbroadRankRegion = 3;
 
     private readonly Dictionary<int, GetRankResponseData> rankPages = [];
     private readonly HashSet<int> awaitedPages = [];
@@ -32,22 +32,22 @@ public sealed partial class NewInfinityControl
     /// <summary>The players who reached a level first, by the number of the level.</summary>
     public SortedDictionary<int, QueryRankData> RankDatas { get; } = [];
 
-    private static CustomTransmitter Leaderboards => CustomTransmitterControl.I.CustomTransmitter;
+    private static CustomTransmitter LeaderboardTransmitter => CustomTransmitterControl.I.CustomTransmitter;
 
-    private static List<NIRankReward> FirstRewards => NIRankRewardDictionary.GetParamList();
+    private static List<NIRankReward> FirstPassRewards => NIRankRewardDictionary.GetParamList();
 
     private static UserDataManager User => UserDataManager.Instance;
 
     private static string Avatar => PlayerAvatarDictionary.GetParam(User.GetUserAvatar())?.avatarSprite ?? "";
 
-    private static bool IsAbroad => (int)RiRodiDoruRadudu.Instance.rankEnum == OtherCountries;
+    private static bool IsAbroad => (int)RiRodiDoruRadudu.Instance.rankEnum == AbroadRankRegion;
 
     public override void Updata(float elapsed, float realElapsed)
     {
         if (!ActiveUpdate)
             return;
         rankRefreshTimer += elapsed;
-        if (rankRefreshTimer < RefreshSeconds)
+        if (rankRefreshTimer < RankRefreshSeconds)
             return;
         // HasNet looks through all networks of the device, which would take too long in every frame.
         if (ServerControl.HasNet())
@@ -67,23 +67,23 @@ public sealed partial class NewInfinityControl
 
         RequestRankData(ServerControl.GetUID(), User.UserNickName, Avatar, level, RankCategory.Total);
         if (GetRankReward(level) is not null)
-            TellFirst(level);
+            SubmitFirstPass(level);
     }
 
     public void RequestRankData(string uid, string nickname, string avatar, int score, RankCategory category)
     {
-        if (IsKnown(uid))
-            Leaderboards.SendRankDataRequest(new SendRankRequestData
+        if (IsValidUid(uid))
+            LeaderboardTransmitter.SendRankDataRequest(new SendRankRequestData
             {
-                name = GetBoard(category), category = (int)category, uid = uid, score = score,
+                name = GetLeaderboardKey(category), category = (int)category, uid = uid, score = score,
                 ext = new RankExtendedData { nick = nickname, avatar = avatar, level = score, uid = uid },
             });
     }
 
     public void PushRankData(string uid, string avatar, string nickname, int level)
     {
-        if (IsKnown(uid))
-            Leaderboards.PushRankRequestDataRequest(new PushRankRequestData
+        if (IsValidUid(uid))
+            LeaderboardTransmitter.PushRankRequestDataRequest(new PushRankRequestData
             {
                 category = GetFirstPassRankStr(level), detail = new PushRankDetail { uid = uid, level = level, name = nickname, avatar = avatar },
             });
@@ -92,9 +92,9 @@ public sealed partial class NewInfinityControl
     public void GetRankDataRequest(RankCategory category, int page, int count)
     {
         awaitedPages.Add(page);
-        Leaderboards.GetRankRequestDataRequest(new GetRankRequestData
+        LeaderboardTransmitter.GetRankRequestDataRequest(new GetRankRequestData
         {
-            name = GetBoard(category), category = (int)category, uid = ServerControl.GetUID(), page = page, count = count,
+            name = GetLeaderboardKey(category), category = (int)category, uid = ServerControl.GetUID(), page = page, count = count,
         });
     }
 
@@ -108,10 +108,10 @@ public sealed partial class NewInfinityControl
     public List<RankStruct> GetRankDataList(int page) => [.. rankPages.GetValueOrDefault(page)?.data?.list ?? []];
 
     /// <summary>Returns whether the game still waits for this page of the leaderboard.</summary>
-    public bool IsAwaited(int page) => awaitedPages.Contains(page);
+    public bool IsPageAwaited(int page) => awaitedPages.Contains(page);
 
     /// <summary>Returns the player's place on the leaderboard, or 0 if the player has none.</summary>
-    public int GetOwnPlace() => rankPages.GetValueOrDefault(0)?.data?.no ?? 0;
+    public int GetOwnRank() => rankPages.GetValueOrDefault(0)?.data?.no ?? 0;
 
     /// <summary>Asks the server who reached levels first, for all levels for which the game does not know it yet.</summary>
     public void GetRankDatas() => QueryRankData([.. RankDatas.Where(static level => level.Value.rankList.Length == 0).Select(static level => level.Key)], 0, 0);
@@ -121,7 +121,7 @@ public sealed partial class NewInfinityControl
         if (levels.Count == 0)
             return;
         queryState = NIQueryState.InQuery;
-        Leaderboards.QueryRankRequestDataRequest(new QueryRankRequestData
+        LeaderboardTransmitter.QueryRankRequestDataRequest(new QueryRankRequestData
         {
             categoryList = levels.ConvertAll(GetFirstPassRankStr), startIndex = start, endIndex = end,
         });
@@ -131,18 +131,18 @@ public sealed partial class NewInfinityControl
 
     public void ResetQueryState() => queryState = NIQueryState.Waiting;
 
-    public int GetRankRewardIdByIndex(int place) => NewInfinityRank.OfPlace(place)?.id ?? 0;
+    public int GetRankRewardIdByIndex(int rank) => NewInfinityRank.FindByRank(rank)?.id ?? 0;
 
     /// <summary>Returns the state of a reward: 1 can be taken, 2 already taken.</summary>
     public int GetImpactRankRewardState(int rewardId) => Progress.GetData(StrConst.IRReward_ + rewardId);
 
     public void SetImpactRankRewardState(int rewardId, int state) => Progress.SetData(StrConst.IRReward_ + rewardId, state);
 
-    public bool CheckImpactRankReward() => CountImpactRankRewards() > 0;
+    public bool CheckImpactRankReward() => CountClaimableImpactRewards() > 0;
 
-    public int CountImpactRankRewards() => FirstRewards.Count(reward => GetImpactRankRewardState(reward.id) == Claimable);
+    public int CountClaimableImpactRewards() => FirstPassRewards.Count(reward => GetImpactRankRewardState(reward.id) == Claimable);
 
-    public NIRankReward? GetRankReward(int level) => FirstRewards.FindLast(reward => reward.targetLv == level);
+    public NIRankReward? GetRankReward(int level) => FirstPassRewards.FindLast(reward => reward.targetLv == level);
 
     /// <summary>Takes the reward for a level that some player has reached first.</summary>
     public void ObtainImpactRankReward(NIRankReward? reward)
@@ -154,9 +154,9 @@ public sealed partial class NewInfinityControl
         RedDotCtr.I.NotifyAll(RedDotType.NewInfinityImpactLv);
     }
 
-    private static bool IsKnown(string uid) => uid is not ("" or "0");
+    private static bool IsValidUid(string uid) => uid is not ("" or "0");
 
-    private static string GetBoard(RankCategory category) => category switch
+    private static string GetLeaderboardKey(RankCategory category) => category switch
     {
         RankCategory.Daily => NewInfintyRankKey_Daily,
         RankCategory.Week => NewInfintyRankKey_Week,
@@ -166,30 +166,30 @@ public sealed partial class NewInfinityControl
     private static string GetFirstPassRankStr(int level) => (IsAbroad ? "NIRANK-HWHW_" : "NIRank-GG_") + level;
 
     // Reads the level from the name of a leaderboard, which ends with it.
-    private static int ReadLevel(string? board)
+    private static int ParseLevel(string? board)
         => board?.Split('_') is [_, var level, ..] && int.TryParse(level, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     // Returns an entry for a place that is missing in the server's answer, because no player holds it.
     private static RankStruct Empty(int page, int index) => new() { no = (page * PageCount) + index + 1 };
 
-    private void HearLeaderboards()
+    private void ListenToLeaderboards()
     {
         RegListener(MyGlobalEventType.SendRankResponse, _ => RankDataUpdate());
-        RegListener(MyGlobalEventType.GetRankResponse, KeepPage);
+        RegListener(MyGlobalEventType.GetRankResponse, OnPageReceived);
         RegListener(MyGlobalEventType.PushRankResponse, static _ => Utils_Log.LogActivity("提交数据回调完成"));
-        RegListener(MyGlobalEventType.QueryRankResponse, KeepFirst);
+        RegListener(MyGlobalEventType.QueryRankResponse, OnFirstPassesReceived);
         RegListener(MyGlobalEventType.CD_NIRankReward, _ => EndWeek());
     }
 
-    private void BeginLeaderboards()
+    private void ResetLeaderboards()
     {
         RankDatas.Clear();
-        foreach (var reward in FirstRewards)
+        foreach (var reward in FirstPassRewards)
             RankDatas[reward.targetLv] = new QueryRankData();
-        rankRefreshTimer = RefreshSeconds;
+        rankRefreshTimer = RankRefreshSeconds;
     }
 
-    private void KeepPage(object?[]? args)
+    private void OnPageReceived(object?[]? args)
     {
         if (args is not [var reply, ..])
             return;
@@ -197,11 +197,11 @@ public sealed partial class NewInfinityControl
         {
             var known = GetRankDataList(page.page);
             var list = page.list ?? [];
-            page.list = [.. Enumerable.Range(0, PageCount).Select(i => list.ElementAtOrDefault(i) ?? NewEmptyPlace(i))];
+            page.list = [.. Enumerable.Range(0, PageCount).Select(i => list.ElementAtOrDefault(i) ?? CreateEmptyEntry(i))];
             rankPages[page.page] = received;
             awaitedPages.Remove(page.page);
 
-            RankStruct NewEmptyPlace(int i) => i < known.Count ? new RankStruct { no = known[i].no } : Empty(page.page, i);
+            RankStruct CreateEmptyEntry(int i) => i < known.Count ? new RankStruct { no = known[i].no } : Empty(page.page, i);
         }
         else
         {
@@ -212,23 +212,23 @@ public sealed partial class NewInfinityControl
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshRankData);
     }
 
-    private void TellFirst(int level) => PushRankData(ServerControl.GetUID(), Avatar, User.UserNickName, level);
+    private void SubmitFirstPass(int level) => PushRankData(ServerControl.GetUID(), Avatar, User.UserNickName, level);
 
-    private void KeepFirst(object?[]? args)
+    private void OnFirstPassesReceived(object?[]? args)
     {
         if (args is not [var reply, ..])
             return;
         Utils_Log.LogActivity("查询数据回调完成");
         foreach (var board in ((reply as QueryRankResponseData)?.data?.dataList ?? []).OfType<QueryRankData>())
         {
-            var level = ReadLevel(board.category);
+            var level = ParseLevel(board.category);
             if (GetRankReward(level) is not { } reward)
                 continue;
             board.rankList ??= [];
             RankDatas[level] = board;
             // Nobody is on the board of this level, although the player has won it. So the level was won offline, and the board has to be told now.
             if (board.rankList.Length == 0 && level <= GetNIMaxLevel())
-                TellFirst(level);
+                SubmitFirstPass(level);
             else if (board.rankList.Length > 0 && GetImpactRankRewardState(reward.id) == Locked)
                 SetImpactRankRewardState(reward.id, Claimable);
         }
@@ -241,29 +241,29 @@ public sealed partial class NewInfinityControl
     {
         if (!HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
             return;
-        Progress.AddData(OwedWeeks, 1);
-        UpdateManager.Instance.StartRoutine(MailWeeks());
+        Progress.AddData(OwedWeeksKey, 1);
+        UpdateManager.Instance.StartRoutine(MailWeeklyRewards());
     }
 
     // Pays the weeks that have ended, by mail. Without an answer from the leaderboard, the next login tries again. If several of these routines run, the first one with an answer pays all weeks, so that no week is paid twice.
-    private IEnumerator MailWeeks()
+    private IEnumerator MailWeeklyRewards()
     {
         // Without a login, the leaderboard would be empty, and the player would only get the reward for the last place.
         if (!ServerControl.HasNet() || (RiRodiDoruRadudu.Instance.OpenAccount && LoginControl.IsOffLine()))
             yield break;
         GetRankDataRequest(RankCategory.Total, 0, PageCount);
-        for (var waited = 0f; IsAwaited(0); waited += Time.UnscaledDelta)
+        for (var waited = 0f; IsPageAwaited(0); waited += Time.UnscaledDelta)
         {
-            if (waited > SecondsToAnswer)
+            if (waited > AnswerTimeoutSeconds)
                 yield break;
             yield return null;
         }
 
-        var weeks = Progress.GetData(OwedWeeks);
-        Progress.SetData(OwedWeeks, 0);
-        var place = GetOwnPlace();
-        var paidPlace = place is >= 1 and <= LastPlaceByNumber ? place : LastPlaceByNumber + 1;
-        if (NewInfinityRankDictionary.GetParam(GetRankRewardIdByIndex(paidPlace)) is not { } band)
+        var weeks = Progress.GetData(OwedWeeksKey);
+        Progress.SetData(OwedWeeksKey, 0);
+        var rank = GetOwnRank();
+        var paidRank = rank is >= 1 and <= LastNumberedRank ? rank : LastNumberedRank + 1;
+        if (NewInfinityRankDictionary.GetParam(GetRankRewardIdByIndex(paidRank)) is not { } band)
             yield break;
         // Each mail gets its own second, because the time of a mail is also its id. All mails are added in one call, with one save; otherwise, all mails after the first one could be lost.
         var now = ServerControl.GetServerTime();

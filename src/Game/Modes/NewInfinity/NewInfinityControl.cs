@@ -3,11 +3,11 @@ namespace Proj_pavik;
 /// <summary>The newer ladder: numbered levels one after the other, a pass that pays for them, and leaderboards.</summary>
 public sealed partial class NewInfinityControl : RichControlBase<NewInfinityControl>
 {
-    private const int LevelsOfGroup = 10;
+    private const int LevelsPerGroup = 10;
     private const int Week = 604_800;
-    private const int ReturnedReward = 2000;
-    private const string HasReturned = "NIRewardReset_2000";
-    private const string AutoPlayChoice = "AutoBattleMode";
+    private const int ResetRewardId = 2000;
+    private const string RewardResetKey = "NIRewardReset_2000";
+    private const string AutoPlayConfigKey = "AutoBattleMode";
 
     /// <summary>Whether the game offers automatic play at all.</summary>
     public bool AutoFightUnlock { get; private set; } = true;
@@ -30,20 +30,20 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
 
     public override void DefaultListener()
     {
-        HearLeaderboards();
+        ListenToLeaderboards();
         SwitchListener(true);
         NewInfinityDeveloperCommands.Register();
     }
 
     public override void InitAfterLogin()
     {
-        if (Progress.GetData(HasReturned) == 0)
+        if (Progress.GetData(RewardResetKey) == 0)
         {
-            SetImpactRankRewardState(ReturnedReward, 0);
-            Progress.SetData(HasReturned, 1);
+            SetImpactRankRewardState(ResetRewardId, 0);
+            Progress.SetData(RewardResetKey, 1);
         }
 
-        BeginLeaderboards();
+        ResetLeaderboards();
         if (!CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_NIRankReward))
         {
             var endOfWeek = CountdownManager.GetNextRefreshIntegralDate(new TimerBase(1, 4, 0, 0));
@@ -56,13 +56,13 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
         // The player may have won levels offline, of which the leaderboards do not know yet.
         if (GetNIMaxLevel() is > 0 and var level)
             SendMissionRank(level);
-        if (Progress.GetData(OwedWeeks) > 0)
-            UpdateManager.Instance.StartRoutine(MailWeeks());
-        AutoFightUnlock = AppInfoManager.Instance.GetOnlineConfigParams(AutoPlayChoice) == "1";
+        if (Progress.GetData(OwedWeeksKey) > 0)
+            UpdateManager.Instance.StartRoutine(MailWeeklyRewards());
+        AutoFightUnlock = AppInfoManager.Instance.GetOnlineConfigParams(AutoPlayConfigKey) == "1";
     }
 
     /// <summary>Returns whether the game should ask the player, before a battle that needs so much power, if the ship shall play by itself.</summary>
-    public bool AsksToFlyByItself(float power)
+    public bool ShouldOfferAutopilot(float power)
         => NeedShow && AutoFightUnlock && PlayDataManager.Instance.HasAutopilot() && PlayerPropertiesManager.Instance.GetTotalRank() >= power;
 
     /// <summary>Returns the highest level that the player has won, or 0 before the first win.</summary>
@@ -73,31 +73,31 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
     public int GetNICurLevel() => Math.Min(GetNIMaxLevel() + 1, Levels.Count);
 
     /// <summary>Returns the level that the player flies next. Once the player has won all levels, this is the first level again.</summary>
-    public NewInfinityConfig? GetCurConfig() => FindNext() ?? Levels.FirstOrDefault();
+    public NewInfinityConfig? GetCurConfig() => FindNextLevel() ?? Levels.FirstOrDefault();
 
-    public bool CheckHasNextMission() => FindNext() is not null;
+    public bool CheckHasNextMission() => FindNextLevel() is not null;
 
     /// <summary>Returns whether a level that the player has not won yet brings the item.</summary>
-    public bool HasAhead(int item)
+    public bool HasUpcomingReward(int item)
         => Levels.Exists(level => level.id > GetNIMaxLevel() && ItemDropHelper.TwoValue2Item(level.Rewards).Any(reward => reward.ID == item));
 
     /// <summary>Returns the power that the next level asks for.</summary>
     public float GetNextMissionRank()
-        => FindNext() is { } next ? MissionDictionary.GetParam(next.TargetMission)?.Recpower ?? 0 : 2147483648f;
+        => FindNextLevel() is { } next ? MissionDictionary.GetParam(next.TargetMission)?.Recpower ?? 0 : 2147483648f;
 
     /// <summary>Returns the group of ten levels that contains the player's next level. Once the player has won all levels, this is the last group.</summary>
     public List<NewInfinityConfig> GetMissionConfigs()
     {
-        var group = (CheckHasNextMission() ? GetNIMaxLevel() : GetNIMaxLevel() - 1) / LevelsOfGroup;
+        var group = (CheckHasNextMission() ? GetNIMaxLevel() : GetNIMaxLevel() - 1) / LevelsPerGroup;
         return Levels.FindAll(level => level.belong == group);
     }
 
     /// <summary>Returns the trick that disturbs the player again and again in the battles of a level, and after how many seconds it comes back. Null for a level without a trick.</summary>
-    public static (InterpereBuffConfig Trick, int Seconds)? FindRule(NewInfinityConfig level)
+    public static (InterpereBuffConfig Trick, int Seconds)? FindLevelTrick(NewInfinityConfig level)
     {
         foreach (var effect in StageDictionary.GetParam(level.TargetMission)?.PlayerEffect ?? [])
             if (HighActionDictionary.GetParam(effect) is { BaseActions: [{ name: ActionKey.BA_AddBuff } action, ..] } row
-                && InterpereBuffConfig.OfEffect(action.GetInt(0)) is { } trick)
+                && InterpereBuffConfig.FindByEffect(action.GetInt(0)) is { } trick)
                 return (trick, (int)row.TriggerDelay);
         return null;
     }
@@ -117,8 +117,8 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
         var before = GetNIMaxLevel();
         SetNIMaxLevel(Math.Max(before, level));
         foreach (var step in NewInfinityPassDictionary.GetParamList().Where(step => step.passLv > before && step.passLv <= level))
-            OpenStep(step);
+            UnlockStep(step);
     }
 
-    private NewInfinityConfig? FindNext() => NewInfinityConfigDictionary.GetParam(GetNIMaxLevel() + 1);
+    private NewInfinityConfig? FindNextLevel() => NewInfinityConfigDictionary.GetParam(GetNIMaxLevel() + 1);
 }

@@ -11,7 +11,7 @@ internal static class NewInfinityDeveloperCommands
     {
         DebugCostomControl.AddFunction(
             "无尽关卡通关5关", static _ => Ladder.Raise(Math.Min(Ladder.GetNIMaxLevel() + Levels, NewInfinityConfigDictionary.GetParamList().Count)));
-        DebugCostomControl.AddFunction("重置所有无尽关卡奖励状态", static _ => Ladder.ResetPass());
+        DebugCostomControl.AddFunction("重置所有无尽关卡奖励状态", static _ => Ladder.ResetPassRewards());
         DebugCostomControl.AddFunction(
             "重置所有首通奖励状态", static _ => NIRankRewardDictionary.GetParamList().ForEach(static reward => Ladder.SetImpactRankRewardState(reward.id, 0)));
     }

@@ -12,7 +12,7 @@ public abstract class NotifyBase(AppNotifyConfig config)
     public bool IsNotify()
     {
         var setTime = Time.LocalNow.Date + new TimeOnly(config.hourLater[0], config.hourLater[1]).ToTimeSpan();
-        if (SecondsToWait(setTime, config.waitTime) is { } seconds)
+        if (GetDelaySeconds(setTime, config.waitTime) is { } seconds)
             notifyTimeStr = TimeHelper.ToSDKNotificationData(0, 0, 0, seconds);
         return notifyTimeStr is not null;
     }
@@ -22,7 +22,7 @@ public abstract class NotifyBase(AppNotifyConfig config)
 
     /// <param name="setTime">The time of the day that the table gives for the reminder, on the present day.</param>
     /// <returns>The seconds until the reminder is due; null if it isn't due at all.</returns>
-    protected abstract int? SecondsToWait(DateTime setTime, int waitTime);
+    protected abstract int? GetDelaySeconds(DateTime setTime, int waitTime);
 
     protected static int SecondsUntil(DateTime time) => TimeHelper.ToTimestamp(time) - TimeHelper.ToTimestamp(Time.LocalNow);
 }

@@ -3,16 +3,16 @@ namespace Proj_pavik.Notify;
 /// <summary>A reminder at a certain time of the day. If the player leaves before dawn, it may come on the same day, otherwise on the next day at the earliest.</summary>
 public sealed class TodayNotify(AppNotifyConfig config) : NotifyBase(config)
 {
-    private const int Dawn = 5;
+    private const int DayStartHour = 5;
     private const int HoursPerDay = 24;
-    private const int SixDays = 6 * HoursPerDay;
+    private const int SixDaysInHours = 6 * HoursPerDay;
     private const int Week = 7 * HoursPerDay;
 
-    protected override int? SecondsToWait(DateTime setTime, int waitTime)
+    protected override int? GetDelaySeconds(DateTime setTime, int waitTime)
     {
-        if (Time.LocalNow.Hour < Dawn || waitTime is Week or 2 * Week)
+        if (Time.LocalNow.Hour < DayStartHour || waitTime is Week or 2 * Week)
             return SecondsUntil(setTime.AddHours(waitTime));
         // From dawn on, reminders come a day later. The one after six days is left out, because it would come together with the one after a week.
-        return waitTime == SixDays ? null : SecondsUntil(setTime.AddHours(waitTime + HoursPerDay));
+        return waitTime == SixDaysInHours ? null : SecondsUntil(setTime.AddHours(waitTime + HoursPerDay));
     }
 }

@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>Rows from the server that change the game's tables without a new release. The last ones received are stored for runs without a connection.</summary>
 public static class OnlineParamTools
 {
-    private const string SwitchedOff = "null";
+    private const string DisabledValue = "null";
     private static Dictionary<string, string>? _onlineParams;
 
     /// <summary>Returns the rows for one table as compressed text; empty if there are none.</summary>
@@ -13,16 +13,16 @@ public static class OnlineParamTools
     {
         var key = "Table_" + tableName;
         var copyKey = $"{key}_{RiRodiDoruRadudu.Instance.GameVersion}";
-        _onlineParams ??= ReadAll();
+        _onlineParams ??= ParseAllParams();
         if (!_onlineParams.TryGetValue(key, out var text) || text.Length == 0)
             return Preferences.GetText(copyKey);
-        if (text == SwitchedOff)
+        if (text == DisabledValue)
             return "";
         Preferences.Set(copyKey, text);
         return text;
     }
 
-    private static Dictionary<string, string> ReadAll()
+    private static Dictionary<string, string> ParseAllParams()
     {
         var found = new Dictionary<string, string>();
         var text = AppInfoManager.Instance.GetAllOnlineConfigJsonParamsStatic();

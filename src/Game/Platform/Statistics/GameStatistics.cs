@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>Reports events of the game to the statistics.</summary>
 public static class GameStatistics
 {
-    private static readonly string[] StateWords = ["开始", "时长", "进入前台", "进入后台", "暂停", "继续", "复活", "失败", "完成"];
+    private static readonly string[] StateLogNames = ["开始", "时长", "进入前台", "进入后台", "暂停", "继续", "复活", "失败", "完成"];
 
     private static ReportManager Reports => ReportManager.Instance;
 
@@ -27,12 +27,12 @@ public static class GameStatistics
     {
         if (AppSetting.mineGameModel == MineGameModel.None)
             return;
-        var line = $"关卡{StateWords[(int)state]}上报:{AppSetting.MineGameName},{AppSetting.mineGameModelName},关卡ID:{levelId}";
+        var line = $"关卡{StateLogNames[(int)state]}上报:{AppSetting.MineGameName},{AppSetting.mineGameModelName},关卡ID:{levelId}";
         var mode = Current.Mode.ToString();
         switch (state)
         {
             case ReportCheckPointState.GameStart:
-                Tell(Reports.NewReportGameStart, line, DescribeStart(levelId, mode));
+                Tell(Reports.NewReportGameStart, line, CreateStartEvent(levelId, mode));
                 break;
             case ReportCheckPointState.GameIng:
                 Tell(Reports.NewReportGameProgress, line, new game_progress { mode_level = levelId, mode_level_name = mode });
@@ -198,7 +198,7 @@ public static class GameStatistics
             activity_param3 = param2,
         });
 
-    private static game_start DescribeStart(int levelId, string mode)
+    private static game_start CreateStartEvent(int levelId, string mode)
     {
         var properties = PlayerPropertiesManager.Instance.GetAll(force: false);
         return new game_start

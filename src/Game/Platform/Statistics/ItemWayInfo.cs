@@ -14,7 +14,7 @@ public sealed class ItemWayInfo(ItemWay way, string msg)
     public readonly string msg = msg;
 
     /// <summary>Whether the player gets the item automatically, because it wasn't taken in time.</summary>
-    public bool IsLeftOver { get; private init; }
+    public bool IsAutoClaimed { get; private init; }
 
     public ItemWayInfo(ItemWay way, int detail) : this(way, detail.ToString()) { }
 
@@ -22,7 +22,7 @@ public sealed class ItemWayInfo(ItemWay way, string msg)
     public ItemWayInfo Doubled => new(ItemWay + 1, msg);
 
     /// <summary>The reason for the same item if the player hasn't taken it in time, and gets it automatically.</summary>
-    public ItemWayInfo LeftOver => new(ItemWay, msg) { IsLeftOver = true };
+    public ItemWayInfo AutoClaimed => new(ItemWay, msg) { IsAutoClaimed = true };
 
     /// <summary>Converts an <see cref="ItemWay"/> that needs no further detail.</summary>
     public static implicit operator ItemWayInfo(ItemWay way) => new(way, "");

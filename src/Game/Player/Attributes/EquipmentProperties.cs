@@ -16,11 +16,11 @@ public struct EquipmentProperties(EquipmentEnum key, int value, int rare)
         : this(key is > 0 and <= byte.MaxValue ? (EquipmentEnum)key : 0, value, rare) { }
 
     /// <summary>Reads attributes from a text such as "1_100,11_20": the number of each attribute, and its amount. Entries that can't be read are left out.</summary>
-    public static EquipmentProperties[] ReadList(string text)
-        => Array.ConvertAll(ReadNumbers(text), static entry => new EquipmentProperties(entry.Key, entry.Value, 1));
+    public static EquipmentProperties[] ParseList(string text)
+        => Array.ConvertAll(ParseNumbers(text), static entry => new EquipmentProperties(entry.Key, entry.Value, 1));
 
-    /// <summary>As <see cref="ReadList"/>, but returns the numbers of the attributes unchanged, even if no such attribute exists.</summary>
-    public static (int Key, int Value)[] ReadNumbers(string text)
+    /// <summary>As <see cref="ParseList"/>, but returns the numbers of the attributes unchanged, even if no such attribute exists.</summary>
+    public static (int Key, int Value)[] ParseNumbers(string text)
     {
         var list = new List<(int, int)>();
         foreach (var entry in text.Split(',', StringSplitOptions.RemoveEmptyEntries))
@@ -49,7 +49,7 @@ public struct EquipmentProperties(EquipmentEnum key, int value, int rare)
             or EquipmentEnum.CritPer or EquipmentEnum.CritPlus or EquipmentEnum.EnemyEnerjyPlus or EquipmentEnum.BossEnerjyPlus
             or EquipmentEnum.GoldAddPlus or EquipmentEnum.ImpactPlus or EquipmentEnum.ATKSpeedPlus => Percent(value / 10f, digits),
         EquipmentEnum.WingmanAttackFactor => Percent(value, digits),
-        _ => Utils_String.GetFullNumber(value),
+        _ => Utils_String.FormatWithSeparators(value),
     };
 
     public static string GetValue(EquipmentProperties property, int digits) => GetValue(property.Key, property.Value, digits);

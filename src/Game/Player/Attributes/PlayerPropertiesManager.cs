@@ -10,7 +10,7 @@ public sealed class PlayerPropertiesManager : Singleton<PlayerPropertiesManager>
     private int lastTotalRank;
 
     /// <summary>The player's power. It is calculated again only if something has changed.</summary>
-    public int TotalRank => PropertiesDic.GetTotalRank(GetAll(force: false));
+    public int TotalPower => PropertiesDic.GetTotalRank(GetAll(force: false));
 
     /// <summary>Removes all listeners, and lets all features register again.</summary>
     public void Init()

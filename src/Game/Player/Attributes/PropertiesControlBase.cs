@@ -38,12 +38,12 @@ public abstract class PropertiesControlBase<T> : RichControlBase<T>, IPlayerProp
     public void ReCount()
     {
         Properties.Clear();
-        AddTo(Properties);
+        AddAttributesTo(Properties);
         Dirty = false;
     }
 
     public bool IsDirty() => Dirty;
 
     /// <summary>Adds all attributes that the feature gives the player to the given set.</summary>
-    public abstract void AddTo(PropertiesDic properties);
+    public abstract void AddAttributesTo(PropertiesDic properties);
 }

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class PropertiesDic
 {
     /// <summary>The index of each attribute in <see cref="values"/>; 0 for numbers that aren't attributes.</summary>
-    private static readonly byte[] Places = NumberAttributes();
+    private static readonly byte[] Places = CreateAttributeIndices();
 
     private readonly int[] values = new int[Enum.GetValues<EquipmentEnum>().Length + 1];
 
@@ -96,7 +96,7 @@ public sealed class PropertiesDic
     public void Add(EquipmentEnum key, int value)
     {
         if (value != 0)
-            Hold(key, value);
+            AddValue(key, value);
     }
 
     public void Add(EquipmentProperties property) => Add(property.Key, property.Value);
@@ -162,7 +162,7 @@ public sealed class PropertiesDic
     public void Plus(Dictionary<EquipmentEnum, int> other)
     {
         foreach (var (key, value) in other)
-            Hold(key, value);
+            AddValue(key, value);
     }
 
     public void Clear()
@@ -177,7 +177,7 @@ public sealed class PropertiesDic
             + $"DodgePer: {DodgePer};CritPer: {CritPer};WingmanAttackPlus: {WingmanAttackPlus};AtkAddPlus: {AtkAddPlus};CritPlus: {CritPlus};"
             + $"EnemyEnerjyPlus: {EnemyEnerjyPlus};BossEnerjyPlus: {BossEnerjyPlus};GoldAddPlus: {GoldAddPlus};";
 
-    private static byte[] NumberAttributes()
+    private static byte[] CreateAttributeIndices()
     {
         var places = new byte[byte.MaxValue + 1];
         byte last = 0;
@@ -186,7 +186,7 @@ public sealed class PropertiesDic
         return places;
     }
 
-    private void Hold(EquipmentEnum key, int value)
+    private void AddValue(EquipmentEnum key, int value)
     {
         var place = Places[(byte)key];
         if (place == 0)

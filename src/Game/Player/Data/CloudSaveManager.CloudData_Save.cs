@@ -45,7 +45,7 @@ public sealed partial class CloudSaveManager
             {
                 return string.IsNullOrEmpty(text) ? null : Read(text, static _ => { });
             }
-            catch (Exception failure) when (IsDamage(failure))
+            catch (Exception failure) when (IsCorruptionError(failure))
             {
                 return null;
             }
@@ -64,18 +64,18 @@ public sealed partial class CloudSaveManager
             GameVersion = version;
             VersionSaveTime++;
             ExploreSave = ExploreDataManager.ExploreSave;
-            var json = FieldJson.Write(this);
-            DropParts();
+            var json = JsonFieldSerializer.Write(this);
+            ClearFeatureData();
             return Utils_GZipCompress.GZipCompressString(json) + key;
         }
 
         /// <summary>Counts the missions that the player has won, on all tracks.</summary>
-        public int CountWins()
+        public int CountWonMissions()
             => playData?.stringIntKVList?.Count(static entry =>
                 entry is { n: { } name, v: >= (int)MissionFinishState.Pass } && name.StartsWith(StrConst.P_M2, StringComparison.Ordinal)) ?? 0;
 
         /// <summary>Clears the data in this object. They are needed only while the game loads or saves; at all other times, the data classes of the features contain the player's data.</summary>
-        internal void DropParts()
+        internal void ClearFeatureData()
         {
             setData = null;
             userData = null;
@@ -88,17 +88,17 @@ public sealed partial class CloudSaveManager
             DataVersion = -1;
         }
 
-        /// <summary>Reads a record; also accepts JSON that isn't compressed. <see cref="IsDamage"/> recognises the exceptions for damaged texts.</summary>
-        /// <param name="onUnfitting">A callback for each value that is left out because it doesn't fit its field, such as a text for a number.</param>
-        internal static CloudData_Save Read(string text, Action<string> onUnfitting)
+        /// <summary>Reads a record; also accepts JSON that isn't compressed. <see cref="IsCorruptionError"/> recognises the exceptions for damaged texts.</summary>
+        /// <param name="onInvalidValue">A callback for each value that is left out because it doesn't fit its field, such as a text for a number.</param>
+        internal static CloudData_Save Read(string text, Action<string> onInvalidValue)
         {
             if (text.Length <= key_len)
                 throw new InvalidDataException("The text is too short.");
             var isCompressed = text.EndsWith(key, StringComparison.Ordinal);
             var json = isCompressed ? Utils_GZipCompress.Decompress(Convert.FromBase64String(text[..^key_len])) : Encoding.UTF8.GetBytes(text);
-            return FieldJson.Read<CloudData_Save>(json, onUnfitting) ?? throw new InvalidDataException("The text holds no record.");
+            return JsonFieldSerializer.Read<CloudData_Save>(json, onInvalidValue) ?? throw new InvalidDataException("The text holds no record.");
         }
 
-        internal static bool IsDamage(Exception failure) => failure is FormatException or InvalidDataException or JsonException;
+        internal static bool IsCorruptionError(Exception failure) => failure is FormatException or InvalidDataException or JsonException;
     }
 }

@@ -4,22 +4,22 @@ namespace Proj_pavik;
 public sealed partial class CloudSaveManager
 {
     // The earlier copy that has replaced a lost record; empty if none was lost.
-    private string earlier = "";
+    private string restoredSaveText = "";
 
-    protected override int VersionIn(string text)
+    protected override int ReadVersion(string text)
         => CloudData_Save.Create(text) is { } record && record.Account == GlobalData.LoginUserID ? record.DataVersion : -1;
 
-    protected override string WithoutVersion(string text)
+    protected override string RemoveVersion(string text)
     {
         if (CloudData_Save.Create(text) is not { } record)
             return "";
         record.DataVersion = -1;
-        return earlier = FieldJson.Write(record);
+        return restoredSaveText = JsonFieldSerializer.Write(record);
     }
 
-    protected override int ProgressIn(string text) => CloudData_Save.Create(text)?.CountWins() ?? -1;
+    protected override int GetProgress(string text) => CloudData_Save.Create(text)?.CountWonMissions() ?? -1;
 
-    protected override bool IsOfUse(string serverText)
+    protected override bool IsUsable(string serverText)
     {
         if (serverText.Length == 0)
             return false;
@@ -29,11 +29,12 @@ public sealed partial class CloudSaveManager
             CloudData_Save.Read(serverText, static failure => throw new InvalidDataException(failure));
             return true;
         }
-        catch (Exception failure) when (CloudData_Save.IsDamage(failure))
+        catch (Exception failure) when (CloudData_Save.IsCorruptionError(failure))
         {
             var key = DataKey + "_server";
             FileCryptoHelper.SaveLocalDataFile(key, serverText, AutoSyn);
-            Log.Error($"The game cannot read the server's copy of the player's record. It uses the copy on this device, and keeps the other as '{key}': {failure.Message}");
+            Log.Error("The game cannot read the server's copy of the player's record. "
+                + $"It uses the copy on this device, and keeps the other as '{key}': {failure.Message}");
             return false;
         }
     }

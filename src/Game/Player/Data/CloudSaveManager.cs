@@ -11,8 +11,8 @@ public sealed partial class CloudSaveManager : DataManagerBase
     private string pendingSaveText = "";
     private Action? loadCallback;
     private bool isLoadRequested;
-    private bool savesNothing;
-    private int saves;
+    private bool savesEmptyText;
+    private int saveCount;
 
     /// <summary>The manager of the present game.</summary>
     public static CloudSaveManager Instance => PerGame<Present>.Instance.Manager;
@@ -20,8 +20,8 @@ public sealed partial class CloudSaveManager : DataManagerBase
     /// <summary>Whether an empty text is saved instead of the record. Only for tests of the game.</summary>
     public static bool SaveEmpty
     {
-        get => Instance.savesNothing;
-        set => Instance.savesNothing = value;
+        get => Instance.savesEmptyText;
+        set => Instance.savesEmptyText = value;
     }
 
     /// <summary>The version of the game that is written into the next save. After an older save was loaded, this remains the older version until the player is at home.</summary>
@@ -78,20 +78,20 @@ public sealed partial class CloudSaveManager : DataManagerBase
     {
         if (!CanSave)
             yield break;
-        var text = Gather();
+        var text = CollectSaveText();
         var record = currentSave;
-        saves++;
-        var number = saves;
+        saveCount++;
+        var number = saveCount;
         yield return null;
         // If the game was saved or loaded in the meantime, this text is out of date.
-        if (CanSave && saves == number && currentSave == record)
-            FileManager.Instance.SaveSoon(() => SaveLocalData(text));
+        if (CanSave && saveCount == number && currentSave == record)
+            FileManager.Instance.SaveInBackground(() => SaveLocalData(text));
     }
 
     /// <summary>The text that would be saved now.</summary>
-    public string GetAllDataInfo() => savesNothing ? "" : currentSave?.SaveRuntime(GameVersion) ?? ReadLocalData();
+    public string GetAllDataInfo() => savesEmptyText ? "" : currentSave?.SaveRuntime(GameVersion) ?? ReadLocalData();
 
-    protected override bool TellsOfHeldFile(string path) => path == FilePath;
+    protected override bool NotifiesUnreadableFile(string path) => path == FilePath;
 
     protected override void UpdateDataCallBack(string text)
     {
@@ -102,7 +102,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
     }
 
     // Before the record is loaded there is nothing new to save.
-    private bool CanSave => (currentSave is not null || savesNothing || !SaveLocal)
+    private bool CanSave => (currentSave is not null || savesEmptyText || !SaveLocal)
         && LoginControl.I.SwitchSuccessState != SwitchState.Start && !(DataManagerPool.DisableGlobalSave && SaveLocal);
 
     private void Save(string note)
@@ -110,16 +110,16 @@ public sealed partial class CloudSaveManager : DataManagerBase
         if (!CanSave)
             return;
         CLog.GameModelLog(note);
-        saves++;
-        SaveLocalData(Gather());
+        saveCount++;
+        SaveLocalData(CollectSaveText());
     }
 
-    private string Gather()
+    private string CollectSaveText()
     {
         if (currentSave is { } record)
         {
             record.Account = GlobalData.LoginUserID;
-            record.DataVersion = NextVersion();
+            record.DataVersion = GetNextVersion();
         }
 
         // Counts the missions of the player's first week now, because the player may not come back before that week is over.
@@ -133,7 +133,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
         currentSave = null;
         pendingSaveText = "";
         var version = RiRodiDoruRadudu.Instance.GameVersion;
-        var saved = ReadRecord(ref text);
+        var saved = ParseOrRecoverRecord(ref text);
         var isNewSave = saved is null;
         var record = saved ?? new CloudData_Save { CreateVersion = version, GameVersion = version };
         if (record.CreateVersion == 0)
@@ -141,7 +141,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
         if (record.GameVersion != version)
             record.VersionSaveTime = 0;
         GameVersion = Math.Min(record.GameVersion, version);
-        ChooseNews(isNewSave, isEarlier: text == earlier);
+        UpdateNews(isNewSave, isEarlier: text == restoredSaveText);
 
         SetDataManager.Instance.OnInit(record.setData, isNewSave);
         UserDataManager.Instance.OnInit(record.userData, isNewSave);
@@ -153,7 +153,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
         SaveMigration.Run(GameVersion);
         if (isNewSave && PavikMainControl.NewPlayersBeginAtHome)
             PlayDataManager.Instance.SetData(PavikMainControl.FirstPlayKey, 1);
-        record.DropParts();
+        record.ClearFeatureData();
         currentSave = record;
 
         var loaded = loadCallback;
@@ -161,24 +161,24 @@ public sealed partial class CloudSaveManager : DataManagerBase
         loaded?.Invoke();
     }
 
-    private void ChooseNews(bool isNewSave, bool isEarlier)
+    private void UpdateNews(bool isNewSave, bool isEarlier)
     {
         if (Runtime.Current.Options.IsDataTemporary)
             News = "FX.SavedDataTemporary";
-        else if (IsHeld)
+        else if (IsUnreadable)
             News = "FX.SavedDataHeld";
         else if (IsLost && isNewSave)
             News = "FX.SavedDataLost";
         else if (IsLost)
             News = isEarlier ? "FX.SavedDataEarlier" : "FX.SavedDataRestored";
-        else if (HasParted)
+        else if (HadConflict)
             News = "FX.SavedDataParted";
         IsLost = false;
-        HasParted = false;
+        HadConflict = false;
     }
 
     /// <param name="text">The saved text. If it is damaged, it is replaced by that of the last undamaged record.</param>
-    private CloudData_Save? ReadRecord(ref string text)
+    private CloudData_Save? ParseOrRecoverRecord(ref string text)
     {
         if (text.Length == 0)
             return null;
@@ -194,17 +194,17 @@ public sealed partial class CloudSaveManager : DataManagerBase
                 throw new InvalidDataException("The record has no userData or no playData.");
             // Keeps a copy, because the next save overwrites this text.
             if (isWhole)
-                KeepWhole(text);
+                SaveBackup(text);
             else
                 FileCryptoHelper.SaveLocalDataFile(DataKey + "_unfitting", text, AutoSyn);
             // A newer version of the game has saved this record. The next save would lose all values that this version doesn't know, so a copy is kept.
             if (record.GameVersion > RiRodiDoruRadudu.Instance.GameVersion)
-                AsideCopies.Keep(DataKey, text, AutoSyn);
+                BackupCopies.Keep(DataKey, text, AutoSyn);
             return record;
         }
-        catch (Exception failure) when (CloudData_Save.IsDamage(failure))
+        catch (Exception failure) when (CloudData_Save.IsCorruptionError(failure))
         {
-            text = SetAside($"The player's record cannot be read: {failure.Message}");
+            text = QuarantineAndRecover($"The player's record cannot be read: {failure.Message}");
             return CloudData_Save.Create(text);
         }
     }

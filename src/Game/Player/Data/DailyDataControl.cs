@@ -9,13 +9,13 @@ public sealed class DailyDataControl : RichControlBase<DailyDataControl>
 
     public void SetData(string key, int value)
     {
-        TimerResets.Demand(key);
+        TimerResets.RequireResetRow(key);
         Store.SetData(key, value);
     }
 
     public void AddData(string key, int amount)
     {
-        TimerResets.Demand(key);
+        TimerResets.RequireResetRow(key);
         Store.AddData(key, amount);
     }
 
@@ -49,12 +49,12 @@ public sealed class DailyDataControl : RichControlBase<DailyDataControl>
 
     /// <summary>Whether the player can open an equipment box for free today. That is possible only after the mission that unlocks the box; for all other boxes, this is false.</summary>
     public bool GetEpBoxFree(SupplyType box)
-        => GetEpBoxKey(box) is { } key && IsFree(key) && SupplyInfoDictionary.Contain((int)box)
+        => GetFreeBoxKey(box) is { } key && IsFree(key) && SupplyInfoDictionary.Contain((int)box)
             && PlayDataManager.Instance.CheckPassWithUnlock(SupplyInfoDictionary.GetParam((int)box)!.limitLevel, showMessage: false);
 
     public void SetEpBoxFree(SupplyType box, bool isFree)
     {
-        if (GetEpBoxKey(box) is { } key)
+        if (GetFreeBoxKey(box) is { } key)
             SetFree(key, isFree);
     }
 
@@ -71,7 +71,7 @@ public sealed class DailyDataControl : RichControlBase<DailyDataControl>
     /// <summary>Returns the ids of the active surprise gifts. The game uses only the id 0.</summary>
     public List<int> GetLTGiftPackIndex() => GetLTGiftPackHasSet(0) ? [0] : [];
 
-    private static string? GetEpBoxKey(SupplyType box) => box switch
+    private static string? GetFreeBoxKey(SupplyType box) => box switch
     {
         SupplyType.EquipmentBoxSmall => StrConst.IsEBoxSmallFree,
         SupplyType.EquipmentBoxMiddle => StrConst.IsEBoxMiddleFree,

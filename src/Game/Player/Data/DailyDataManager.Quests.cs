@@ -3,9 +3,9 @@ namespace Proj_pavik;
 /// <content>The daily quests. The counters in <see cref="PlayDataControl"/> are never reset. To find out what the player has done today, this class stores their values at the beginning of the day, under the same names.</content>
 public sealed partial class DailyDataManager
 {
-    private const int CountsPlay = 1;
-    private const int TakesTime = 2;
-    private const int OpensDaily = 2;
+    private const int CounterQuestType = 1;
+    private const int TimedQuestType = 2;
+    private const int DailyUnlockType = 2;
     private const int ActivityBoxCount = 4;
 
     /// <summary>By how much the counter with this name has grown today.</summary>
@@ -15,17 +15,17 @@ public sealed partial class DailyDataManager
     {
         foreach (var quest in DailyQuestDictionary.GetParamList())
         {
-            if (quest.type == CountsPlay)
-                TakeSnapshot(quest.key);
-            if (quest.type is CountsPlay or TakesTime)
+            if (quest.type == CounterQuestType)
+                StoreCounterBaseline(quest.key);
+            if (quest.type is CounterQuestType or TimedQuestType)
                 SetData(StrConst.DailyQuestStatePrefix + quest.key, 0);
-            if (quest.unlocktype == OpensDaily)
+            if (quest.unlocktype == DailyUnlockType)
                 SetData(StrConst.DailyQuestUnlockPrefix + quest.key, 0);
         }
 
         SetData(StrConst.ActivityLevelData, 0);
         SetActivityTasks();
-        // Sent after the counters of the new day have begun (TakeSnapshot), so that this login counts for that day.
+        // Sent after the counters of the new day have begun (StoreCounterBaseline), so that this login counts for that day.
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_DailyLoginGame, 1);
         RedDotCtr.I.NotifyAll([RedDotType.Quest_Finish, RedDotType.ActivityLevel, RedDotType.ActivityWheel]);
         TasksControl.I.RefreshTasksUI();
@@ -49,15 +49,15 @@ public sealed partial class DailyDataManager
             CallOfShipActControl.I.SetDailyMissionState(mission, 0);
         PlayDataControl.I.SetData(nameof(PlayEvent.D_ActivityLevelData), 0);
         foreach (var mission in missions)
-            TakeSnapshot(mission.Type);
+            StoreCounterBaseline(mission.Type);
     }
 
     /// <summary>Starts to count for a quest that was just unlocked. If another quest already uses the counter, its count goes on.</summary>
-    public void BeginCounting(string counter)
+    public void StartQuestCounter(string counter)
     {
         if (GetData(counter) == 0)
-            TakeSnapshot(counter);
+            StoreCounterBaseline(counter);
     }
 
-    private void TakeSnapshot(string counter) => SetData(counter, PlayDataControl.I.GetData(counter));
+    private void StoreCounterBaseline(string counter) => SetData(counter, PlayDataControl.I.GetData(counter));
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Stores daily values and times by name. They aren't reset automatically on a new day: <see cref="TimeRefreshes"/> and <see cref="TimerResets"/> do that.</summary>
+/// <summary>Stores daily values and times by name. They aren't reset automatically on a new day: <see cref="DayAndWeekResets"/> and <see cref="TimerResets"/> do that.</summary>
 public sealed partial class DailyDataManager : Singleton<DailyDataManager>
 {
     // Suffixes of the keys in saved data.
@@ -13,7 +13,7 @@ public sealed partial class DailyDataManager : Singleton<DailyDataManager>
     public void OnInit(DailyData_Save? saved, bool isNewSave)
     {
         register = new DataRegister(saved?.stringIntKVList);
-        times = ReadTimes(saved?.TimeSpan_Keys ?? [], saved?.TimeSpan_Values ?? []);
+        times = CreateTimesByKey(saved?.TimeSpan_Keys ?? [], saved?.TimeSpan_Values ?? []);
         if (isNewSave)
             SetData(StrConst.IsLargeBoxFree, 1);
     }
@@ -51,7 +51,7 @@ public sealed partial class DailyDataManager : Singleton<DailyDataManager>
 
     public void SetTimeSpan(string key, long time) => times[key] = time;
 
-    private static OrderedDictionary<string, long> ReadTimes(string?[] keys, long[] values)
+    private static OrderedDictionary<string, long> CreateTimesByKey(string?[] keys, long[] values)
     {
         if (keys.Length != values.Length)
             Log.Error($"The save has {keys.Length} names, but {values.Length} times that belong to them; the game ignores those that are too many.");

@@ -3,17 +3,17 @@ namespace Proj_pavik;
 /// <summary>Converts data that older versions of the game have saved. It runs after the record has been loaded into the data classes.</summary>
 internal static class SaveMigration
 {
-    private const int FirstOldItem = 71001;
-    private const int LastOldItem = 71008;
-    private const int NewItemStep = 1000;
-    private const int NewItemsEach = 50;
-    private const string MissionPlayed = "P_Mission_Play_";
-    private const string ExplorationGuide = "GuideGroupState_15";
-    private const int GuideOver = 3;
-    private const int FirstMission = 1001;
+    private const int FirstOldItemId = 71001;
+    private const int LastOldItemId = 71008;
+    private const int NewItemIdOffset = 1000;
+    private const int NewItemsPerOld = 50;
+    private const string MissionPlayedKeyPrefix = "P_Mission_Play_";
+    private const string ExplorationGuideKey = "GuideGroupState_15";
+    private const int GuideSeenState = 3;
+    private const int FirstMissionId = 1001;
     private const int Day = 86_400;
 
-    private static readonly (string Old, string New)[] MissionKeys =
+    private static readonly (string Old, string New)[] RenamedKeyPrefixes =
     [
         (StrConst.old_P_M1, StrConst.P_M1),
         (StrConst.old_P_M2, StrConst.P_M2),
@@ -29,36 +29,36 @@ internal static class SaveMigration
         if (saveVersion <= 1902)
         {
             ExchangeOldItems();
-            GrantDailyValues();
+            SetDailyLimits();
         }
 
         if (saveVersion <= 1905)
-            ForgetBosses();
+            ResetBossCounts();
         if (saveVersion <= 1999)
         {
-            SetDataManager.Instance.SetData(ExplorationGuide, GuideOver);
-            KeepWingmenInBounds();
+            SetDataManager.Instance.SetData(ExplorationGuideKey, GuideSeenState);
+            ClampWingmanLevels();
             ExploreDataManager.ExploreSave = "";
         }
 
-        if (saveVersion <= 1999 || PlayDataManager.Instance.GetData(StrConst.P_M1 + FirstMission) == 0)
+        if (saveVersion <= 1999 || PlayDataManager.Instance.GetData(StrConst.P_M1 + FirstMissionId) == 0)
             RenameMissionKeys();
-        PlayDataManager.Instance.LetFindsComeFirst();
-        PlayDataManager.Instance.CountWonLevels();
+        PlayDataManager.Instance.MigrateStarRewardOrder();
+        PlayDataManager.Instance.UpdateWonLevelCount();
         LetPrivilegeEndAtMidnight();
-        DailyPackControl.CountRewardsLeft();
+        DailyPackControl.RestoreRewardsLeft();
     }
 
     // Changes only the item list of older saves (UserItemDic). The bag stays as it is: it has already copied its counts from that list.
     private static void ExchangeOldItems()
     {
         var items = UserDataManager.Instance.RunTimeData.UserItemDic;
-        for (var old = FirstOldItem; old <= LastOldItem; old++)
+        for (var old = FirstOldItemId; old <= LastOldItemId; old++)
         {
             var count = items.GetValueOrDefault(old);
             if (count <= 0)
                 continue;
-            Add(items, old + NewItemStep, (int)Math.Min((long)count * NewItemsEach, int.MaxValue));
+            Add(items, old + NewItemIdOffset, (int)Math.Min((long)count * NewItemsPerOld, int.MaxValue));
             items[old] = 0;
             GameStatistics.ReportItemEvents(ReportItemEvent.ItemCost, old, ItemWayInfo.Update, count, withRemaining: true);
         }
@@ -72,7 +72,7 @@ internal static class SaveMigration
         GameStatistics.ReportItemEvents(ReportItemEvent.ItemGet, id, ItemWayInfo.Update, count, withRemaining: true);
     }
 
-    private static void GrantDailyValues()
+    private static void SetDailyLimits()
     {
         var daily = DailyDataManager.Instance;
         var constants = ConfigMgr.Instance.constSettingConfig;
@@ -84,7 +84,7 @@ internal static class SaveMigration
                 daily.SetData(StrConst.DailySweepCount + mission, 0);
     }
 
-    private static void ForgetBosses()
+    private static void ResetBossCounts()
     {
         foreach (var boss in BossInfoDictionary.GetParamList())
             SetDataManager.Instance.SetData(StrConst.BeatSingleBossCount + boss.id, 0);
@@ -92,7 +92,7 @@ internal static class SaveMigration
     }
 
     // Older saves may contain levels that are too high now. GetWingmanLevel returns at most the present highest level, so saving its result corrects them.
-    private static void KeepWingmenInBounds()
+    private static void ClampWingmanLevels()
     {
         foreach (var wingman in WingmanDictionary.GetParamList())
             if (WingmanControl.I.GetWingmanLevel(wingman.id) is > 0 and var level)
@@ -112,9 +112,9 @@ internal static class SaveMigration
         var progress = PlayDataManager.Instance;
         foreach (var mission in MissionDictionary.GetParamList())
         {
-            if (progress.GetData(MissionPlayed + mission.id) != 0)
-                progress.SetData(MissionPlayed + mission.id, 0);
-            foreach (var (old, current) in MissionKeys)
+            if (progress.GetData(MissionPlayedKeyPrefix + mission.id) != 0)
+                progress.SetData(MissionPlayedKeyPrefix + mission.id, 0);
+            foreach (var (old, current) in RenamedKeyPrefixes)
             {
                 var value = progress.GetData(old + mission.id);
                 if (value < 1)

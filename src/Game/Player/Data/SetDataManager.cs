@@ -12,7 +12,7 @@ public sealed class SetDataManager : Singleton<SetDataManager>
         register = new DataRegister(saved?.stringIntKVList);
         LastEnergyRecovryTime = saved?.lastEnergyRecovryTime ?? 0;
         if (isNewSave)
-            SetData(GlobalConst.SetShip1, UserDataManager.FirstShip);
+            SetData(GlobalConst.SetShip1, UserDataManager.FirstShipId);
     }
 
     public SetData_Save OnSave() => new() { stringIntKVList = register.ToArray(), lastEnergyRecovryTime = LastEnergyRecovryTime };

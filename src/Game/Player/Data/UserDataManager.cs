@@ -6,10 +6,10 @@ namespace Proj_pavik;
 public sealed class UserDataManager : Singleton<UserDataManager>
 {
     /// <summary>The ship with which every player begins.</summary>
-    public const int FirstShip = 50002;
+    public const int FirstShipId = 50002;
 
     private const string AvatarKey = "Avatar";
-    private const int FirstAvatar = 1;
+    private const int DefaultAvatarId = 1;
 
     /// <summary>The player's possessions. After every load, this is a new object.</summary>
     public UserRunTimedata RunTimeData { get; private set; } = new();
@@ -38,7 +38,7 @@ public sealed class UserDataManager : Singleton<UserDataManager>
     /// <summary>Whether the player can take this name: it must not be empty, and not be the present one.</summary>
     public bool CheckName(string name) => name.Trim() is { Length: > 0 } trimmed && trimmed != UserNickName;
 
-    public int GetUserAvatar() => Math.Max(FirstAvatar, SetDataManager.Instance.GetData(AvatarKey));
+    public int GetUserAvatar() => Math.Max(DefaultAvatarId, SetDataManager.Instance.GetData(AvatarKey));
 
     public void SetUserAvatar(int avatarId)
     {
@@ -57,6 +57,6 @@ public sealed class UserDataManager : Singleton<UserDataManager>
         RunTimeData.userItem_EncryptList[Currency.Energy] = constants.EnergyMax;
         RunTimeData.userItem_EncryptList[Currency.Gold] = constants.BaseGold;
         RunTimeData.userItem_EncryptList[Currency.Diamonds] = constants.BaseDiamond;
-        RunTimeData.UserShipDic[FirstShip] = new UserShipData(FirstShip, star: 1, level: 1);
+        RunTimeData.UserShipDic[FirstShipId] = new UserShipData(FirstShipId, star: 1, level: 1);
     }
 }

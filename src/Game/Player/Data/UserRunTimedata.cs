@@ -20,7 +20,7 @@ public sealed class UserRunTimedata
 
     // Saved ships, equipment and pilots that this version of the game has in no table. The game doesn't use them, but saves them again unchanged.
     private readonly List<UserShipData> unknownShips = [];
-    private readonly List<UserEquipmentData> unknownPieces = [];
+    private readonly List<UserEquipmentData> unknownEquipment = [];
     private readonly List<UserPilotData> unknownPilots = [];
 
     public UserRunTimedata() { }
@@ -36,7 +36,7 @@ public sealed class UserRunTimedata
         foreach (var ship in Entries(saved.userShipList))
             AddShip(ship);
         foreach (var piece in Entries(saved.userEquipmentDataList))
-            AddPiece(piece);
+            AddEquipment(piece);
         foreach (var pilot in Entries(saved.userPilotDataList))
             AddPilot(pilot);
     }
@@ -45,18 +45,18 @@ public sealed class UserRunTimedata
     {
         UserID = UserID,
         UserNickName = UserNickName,
-        userItemList = ToList(UserItemDic),
+        userItemList = ToItemArray(UserItemDic),
         userShipList = [.. UserShipDic.Values, .. unknownShips],
-        userEquipmentDataList = [.. EquipmentRunTimeDataDic.Values.Select(static piece => piece.ToSaveData()), .. unknownPieces],
-        userItem_EncryptList = ToList(userItem_EncryptList),
+        userEquipmentDataList = [.. EquipmentRunTimeDataDic.Values.Select(static piece => piece.ToSaveData()), .. unknownEquipment],
+        userItem_EncryptList = ToItemArray(userItem_EncryptList),
         userPilotDataList = [.. UserPilotDic.Values, .. unknownPilots],
     };
 
-    private static UserItemData[] ToList(OrderedDictionary<int, int> counts) => [.. counts.Select(static pair => new UserItemData(pair.Key, pair.Value))];
+    private static UserItemData[] ToItemArray(OrderedDictionary<int, int> counts) => [.. counts.Select(static pair => new UserItemData(pair.Key, pair.Value))];
 
     private static IEnumerable<T> Entries<T>(T[]? saved) where T : class => (saved ?? []).OfType<T>();
 
-    private static int Within(int least, int most, int value, string what, int id)
+    private static int ClampAndLog(int least, int most, int value, string what, int id)
     {
         var fitting = Math.Clamp(value, least, most);
         if (fitting != value)
@@ -65,7 +65,7 @@ public sealed class UserRunTimedata
     }
 
     // If the table with the highest level is missing, there is no limit.
-    private static int LimitOr(int highest) => highest > 0 ? highest : int.MaxValue;
+    private static int GetLimitOrMax(int highest) => highest > 0 ? highest : int.MaxValue;
 
     private static bool IsKnown(bool hasRow, string what, int id)
     {
@@ -79,7 +79,7 @@ public sealed class UserRunTimedata
         // An entry that couldn't be read has already been logged.
         if (item.ID == 0)
             return;
-        userItem_EncryptList[item.ID] = Within(0, int.MaxValue, item.Num, "the count of item", item.ID);
+        userItem_EncryptList[item.ID] = ClampAndLog(0, int.MaxValue, item.Num, "the count of item", item.ID);
         // An item that is in no table is only logged, and stays in the bag, where its count does no harm.
         IsKnown(!STRItemDictionary.isInit || STRItemDictionary.Contain(item.ID), "the item", item.ID);
     }
@@ -92,17 +92,17 @@ public sealed class UserRunTimedata
             return;
         }
 
-        ship.Star = Within(1, UserShipData.MostStars, ship.Star, "the star of ship", ship.ShipID);
-        ship.Level = Within(1, LimitOr(PlayDataManager.Instance.GetShipFinalLevel()), ship.Level, "the level of ship", ship.ShipID);
+        ship.Star = ClampAndLog(1, UserShipData.MaxStars, ship.Star, "the star of ship", ship.ShipID);
+        ship.Level = ClampAndLog(1, GetLimitOrMax(PlayDataManager.Instance.GetShipFinalLevel()), ship.Level, "the level of ship", ship.ShipID);
         UserShipDic[ship.ShipID] = ship;
     }
 
-    private void AddPiece(UserEquipmentData piece)
+    private void AddEquipment(UserEquipmentData piece)
     {
         if (IsKnown(EquipmentDictionary.Contain(piece.ConfigID), "the equipment", piece.ConfigID))
             EquipmentRunTimeDataDic[piece.EQID] = new EquipmentRunTimeData(piece, EquipmentDictionary.GetParam(piece.ConfigID)!);
         else
-            unknownPieces.Add(piece);
+            unknownEquipment.Add(piece);
     }
 
     private void AddPilot(UserPilotData pilot)
@@ -113,8 +113,9 @@ public sealed class UserRunTimedata
             return;
         }
 
-        pilot.Star = Within(1, UserPilotData.MostStars, pilot.Star, "the star of pilot", pilot.PilotID);
-        pilot.Level = Within(1, LimitOr(PlayDataManager.Instance.GetCurPilotMaxLv(pilot.GetPilotStarID())), pilot.Level, "the level of pilot", pilot.PilotID);
+        pilot.Star = ClampAndLog(1, UserPilotData.MaxStars, pilot.Star, "the star of pilot", pilot.PilotID);
+        var maxLevel = GetLimitOrMax(PlayDataManager.Instance.GetCurPilotMaxLv(pilot.GetPilotStarID()));
+        pilot.Level = ClampAndLog(1, maxLevel, pilot.Level, "the level of pilot", pilot.PilotID);
         UserPilotDic[pilot.PilotID] = pilot;
     }
 }

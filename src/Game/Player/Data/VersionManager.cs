@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>Gives rewards to players who have updated the game to a newer version.</summary>
 public sealed class VersionManager
 {
-    private const string ClaimedPrefix = "VersionReward_";
+    private const string ClaimedKeyPrefix = "VersionReward_";
 
     /// <summary>The ids of the rewards that the player can take, which are rows of <see cref="VersionReward"/>.</summary>
     public List<int> versionRewards { get; } = [];
@@ -15,7 +15,7 @@ public sealed class VersionManager
     {
         versionRewards.Clear();
         foreach (var row in VersionRewardDictionary.GetParamList())
-            if (row.versionID <= RiRodiDoruRadudu.Instance.GameVersion && row.playerVersion >= GetFirshLoginVersion() && !IsClaimed(row.id))
+            if (row.versionID <= RiRodiDoruRadudu.Instance.GameVersion && row.playerVersion >= GetFirshLoginVersion() && !IsRewardClaimed(row.id))
                 versionRewards.Add(row.id);
         if (versionRewards.Count > 0)
             PopUpManager.Instance.RegistPopUpPages(PopUpEnum.VersionTip, OpenUI, null, first: false);
@@ -29,9 +29,9 @@ public sealed class VersionManager
         var claimed = "";
         foreach (var id in versionRewards)
         {
-            if (IsClaimed(id) || VersionRewardDictionary.GetParam(id) is not { } row)
+            if (IsRewardClaimed(id) || VersionRewardDictionary.GetParam(id) is not { } row)
                 continue;
-            PlayDataControl.I.SetData(ClaimedPrefix + id, 1);
+            PlayDataControl.I.SetData(ClaimedKeyPrefix + id, 1);
             TempDataManager.Instance.AddTempPackages(ItemDropHelper.TwoValue2Item(row.rewards), keepPending: true);
             TempDataManager.Instance.AddTempPackages(ItemDropHelper.TransItemToNew(row.trans, useUp: true), keepPending: true);
             claimed += $"{id}_";
@@ -45,5 +45,5 @@ public sealed class VersionManager
     /// <summary>The version of the game with which the player began.</summary>
     public int GetFirshLoginVersion() => CloudSaveManager.Instance.CreateVersion;
 
-    private static bool IsClaimed(int id) => PlayDataControl.I.GetData(ClaimedPrefix + id) != 0;
+    private static bool IsRewardClaimed(int id) => PlayDataControl.I.GetData(ClaimedKeyPrefix + id) != 0;
 }

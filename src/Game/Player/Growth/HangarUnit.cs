@@ -25,7 +25,7 @@ public abstract class HangarUnit
     public abstract string Picture { get; }
 
     /// <summary>Whether the tables contain all rows that are needed to show the ship or wingman. Missing rows are logged.</summary>
-    public abstract bool IsComplete { get; }
+    public abstract bool HasAllTableRows { get; }
 
     public abstract bool IsOwned { get; }
 
@@ -42,29 +42,29 @@ public abstract class HangarUnit
     public abstract int NextLevelCap { get; }
 
     /// <summary>Whether the ship or wingman has the highest level that exists.</summary>
-    public abstract bool IsGrown { get; }
+    public abstract bool IsMaxLevel { get; }
 
     /// <summary>What the player must do first to unlock the next level, as a text; empty if the next level is open.</summary>
-    public abstract string LevelBarrier { get; }
+    public abstract string LevelRequirementText { get; }
 
     /// <summary>The power of this ship or wingman alone.</summary>
     public abstract int Power { get; }
 
-    public abstract EquipmentProperties[] Effects { get; }
+    public abstract EquipmentProperties[] UnlockableEffects { get; }
 
     /// <summary>The level at which each of the effects is unlocked.</summary>
-    public abstract int[] EffectLevels { get; }
+    public abstract int[] EffectUnlockLevels { get; }
 
     /// <summary>How many effects are unlocked.</summary>
-    public int EffectCount => IsOwned ? LevelEffects.Count(EffectLevels, Level) : 0;
+    public int UnlockedEffectCount => IsOwned ? LevelEffects.Count(EffectUnlockLevels, Level) : 0;
 
     /// <summary>How many levels the player can still get today by watching videos.</summary>
-    public abstract int VideosLeft { get; }
+    public abstract int VideoLevelsLeft { get; }
 
     /// <summary>The price for unlocking the ship or wingman. This and the other prices are pairs of item id and count; they are empty if there is nothing to pay for.</summary>
     public abstract int[] UnlockPrice { get; }
 
-    public abstract int[] LevelPrice { get; }
+    public abstract int[] NextLevelPrice { get; }
 
     public abstract int[] StarPrice { get; }
 
@@ -88,7 +88,7 @@ public abstract class HangarUnit
     public abstract bool TryUnlock();
 
     /// <summary>Gives the player this ship or wingman, which has been paid for.</summary>
-    public abstract void TakePurchased();
+    public abstract void GivePurchased();
 
     /// <summary>Opens the event in which the player can get the ship or wingman.</summary>
     public virtual void OpenActivity() { }

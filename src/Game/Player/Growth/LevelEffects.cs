@@ -12,7 +12,7 @@ public static class LevelEffects
         return count;
     }
 
-    public static void AddTo(PropertiesDic properties, EquipmentProperties[] effects, int[] unlock, int level)
+    public static void AddUnlockedEffects(PropertiesDic properties, EquipmentProperties[] effects, int[] unlock, int level)
     {
         foreach (var effect in effects.AsSpan(0, Math.Min(effects.Length, Count(unlock, level))))
             properties.Add(effect);

@@ -3,20 +3,20 @@ namespace Proj_pavik;
 /// <summary>Commands of the developers' console for the player's items.</summary>
 internal static class ItemDeveloperCommands
 {
-    private const string WarningLog = "2";
+    private const string WarningLogKind = "2";
 
     public static void Register()
     {
-        DebugCostomControl.AddFunction("切换 日志输出", SwitchLog);
+        DebugCostomControl.AddFunction("切换 日志输出", ToggleLog);
         DebugCostomControl.AddFunction("按ID增加物品·ID·数量", AddItems);
-        DebugCostomControl.AddFunction("增加所有物品·ID", static count => AddAll(1001, 19999, TypedText.ReadNumber(count)));
-        DebugCostomControl.AddFunction("增加所有僚机", static _ => AddAll(70001, 79999, 1));
+        DebugCostomControl.AddFunction("增加所有物品·ID", static count => AddItemsInRange(1001, 19999, ConsoleInputParser.ParseNumber(count)));
+        DebugCostomControl.AddFunction("增加所有僚机", static _ => AddItemsInRange(70001, 79999, 1));
     }
 
-    private static void SwitchLog(string kind)
+    private static void ToggleLog(string kind)
     {
         CLog.SetIsShowLog(true);
-        if (kind == WarningLog)
+        if (kind == WarningLogKind)
         {
             Utils_Log.OpenWarning = !Utils_Log.OpenWarning;
             CLog.Log(Utils_Log.OpenWarning ? "警告日志开启" : "警告日志关闭");
@@ -31,11 +31,11 @@ internal static class ItemDeveloperCommands
     /// <param name="text">Pairs of item id and count.</param>
     private static void AddItems(string text)
     {
-        foreach (var pair in TypedText.ReadNumbers(text, 2).Chunk(2))
-            UserItemControl.I.AddItem(TypedText.Known(pair[0], STRItemDictionary.Contain), pair[1], ItemWayInfo.Cheat, autoConsume: false);
+        foreach (var pair in ConsoleInputParser.ParseNumbers(text, 2).Chunk(2))
+            UserItemControl.I.AddItem(ConsoleInputParser.Known(pair[0], STRItemDictionary.Contain), pair[1], ItemWayInfo.Cheat, autoConsume: false);
     }
 
-    private static void AddAll(int firstId, int lastId, int count)
+    private static void AddItemsInRange(int firstId, int lastId, int count)
     {
         foreach (var row in STRItemDictionary.GetParamList())
             if (row.id >= firstId && row.id <= lastId)

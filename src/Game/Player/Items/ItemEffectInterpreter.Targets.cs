@@ -29,24 +29,25 @@ public static partial class ItemEffectInterpreter
 
     /// <summary>Draws one of the items that the effect lists in the form "item_count_weight".</summary>
     public static UserItemData GetRandomItemDatas(ItemEffect effect)
-        => ItemDropManager.CalWeight([.. effect.values.Select(ReadThree).Select(static entry => new ItemDropInfo(entry.First, entry.Second, entry.Third))]);
+        => ItemDropManager.CalWeight(
+            [.. effect.values.Select(ParseThreeNumbers).Select(static entry => new ItemDropInfo(entry.First, entry.Second, entry.Third))]);
 
     /// <summary>Returns the id of the equipment that the effect gives: a certain piece, or a random one that fits the effect's conditions. If no piece fits, returns the first one in the table.</summary>
     public static int GetEquipmentKeyByEffect(ItemEffect effect) => effect.key switch
     {
         ItemEffectEnum.AddFixedEquipment => effect.GetInt(0),
-        ItemEffectEnum.AddEquipment => ChooseEquipment((effect.GetInt(0), effect.GetInt(1), effect.GetInt(2))),
-        ItemEffectEnum.AddRandomEquipment when effect.values.Length > 0 => ChooseEquipment(ReadThree(RandomHelper.Random(effect.values))),
-        _ => FirstEquipment,
+        ItemEffectEnum.AddEquipment => ChooseEquipmentId((effect.GetInt(0), effect.GetInt(1), effect.GetInt(2))),
+        ItemEffectEnum.AddRandomEquipment when effect.values.Length > 0 => ChooseEquipmentId(ParseThreeNumbers(RandomHelper.Random(effect.values))),
+        _ => FirstEquipmentId,
     };
 
     /// <summary>Creates the equipment that <see cref="GetEquipmentKeyByEffect"/> chooses; null if it is not in the table.</summary>
     public static EquipmentRunTimeData? MakeEquipment(ItemEffect effect)
         => EquipmentDictionary.GetParam(GetEquipmentKeyByEffect(effect)) is { } row ? EquipmentRollManager.Generators(row) : null;
 
-    private static int FirstEquipment => EquipmentDictionary.GetParamList().FirstOrDefault()?.id ?? 0;
+    private static int FirstEquipmentId => EquipmentDictionary.GetParamList().FirstOrDefault()?.id ?? 0;
 
-    private static int ChooseEquipment((int Part, int Rarity, int Suit) wanted)
+    private static int ChooseEquipmentId((int Part, int Rarity, int Suit) wanted)
     {
         var (part, rarity, suit) = wanted;
         var fitting = EquipmentDictionary.GetParamList().FindAll(row
@@ -54,10 +55,10 @@ public static partial class ItemEffectInterpreter
         if (fitting.Count > 0)
             return RandomHelper.Random(fitting).id;
         Log.Error($"要求的设备ID查询不到, part:{part}, rare:{rarity}, suit:{suit}");
-        return FirstEquipment;
+        return FirstEquipmentId;
     }
 
-    private static (int First, int Second, int Third) ReadThree(string entry)
+    private static (int First, int Second, int Third) ParseThreeNumbers(string entry)
         => entry.Split('_') is [var first, var second, var third]
             ? (int.Parse(first, CultureInfo.InvariantCulture), int.Parse(second, CultureInfo.InvariantCulture), int.Parse(third, CultureInfo.InvariantCulture))
             : throw new FormatException($"'{entry}' should be three numbers with '_' between them.");

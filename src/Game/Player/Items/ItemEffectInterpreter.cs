@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Carries out the effects of items. Some items stand for a ship, a pilot or equipment; this class finds out for which one.</summary>
 public static partial class ItemEffectInterpreter
 {
-    private static readonly ItemWayInfo BoughtPack = new(ItemWay.产出_神秘晶石内购, "");
+    private static readonly ItemWayInfo BoughtPackReason = new(ItemWay.产出_神秘晶石内购, "");
 
     /// <param name="count">The number of items whose effect is carried out.</param>
     public static void Interpreter(ItemEffect[]? effects, ItemWayInfo way, int count)
@@ -112,7 +112,7 @@ public static partial class ItemEffectInterpreter
                 ExploreSystemControl.DataFacade.AddFule(count);
                 break;
             case ItemEffectEnum.AddPieceActCount:
-                PieceActControl.I.GiveBoughtPay();
+                PieceActControl.I.GiveBoughtOffer();
                 break;
             case ItemEffectEnum.AddCOSPackCount:
                 CallOfShipActControl.I.GiveBoughtPack();
@@ -124,7 +124,7 @@ public static partial class ItemEffectInterpreter
     {
         var belong = PlayDataControl.I.GetData(StrConst.LTGiftPackSelectedBelong);
         new LTGiftPack(belong).SetState(PlayDataControl.I.GetData(StrConst.LTGiftPackSelectedIndex), GiftPackState.Obatained);
-        TempDataManager.Instance.Give(ReadItems(effect, valuesEach: 2), BoughtPack);
+        TempDataManager.Instance.Give(ReadItems(effect, valuesEach: 2), BoughtPackReason);
         LTGiftPackControl.I.CheckGiftPackContent(belong);
         LTGiftPackControl.I.FreshGiftPack();
     }

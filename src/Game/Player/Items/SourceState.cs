@@ -7,10 +7,10 @@ public enum SourceState
     Empty,
 
     /// <summary>The player can't get more of the item there today.</summary>
-    Tomorrow,
+    UsedUpToday,
 
     /// <summary>The place's goods change, and the item isn't known to be among them now.</summary>
-    Sometimes,
+    NotOfferedNow,
 
     Open,
 

@@ -13,7 +13,7 @@ public sealed partial class UserItemControl
     /// <param name="showLack">Whether the player is shown where to get missing items.</param>
     public bool TryUseItem(ItemWayInfo way, int id, int count, bool showLack)
     {
-        if (!IsPrice(id, count))
+        if (!IsValidPrice(id, count))
             return false;
         if (IsItemEnough(id, count))
         {
@@ -22,7 +22,7 @@ public sealed partial class UserItemControl
         }
 
         // Sent first, because this event may open an offer for the missing item, and ShowLackingItem then opens no window of its own.
-        TellPlay(PlayEvent.A_UseItemNotEnough, 1, id);
+        SendPlayEvent(PlayEvent.A_UseItemNotEnough, 1, id);
         if (showLack)
             ShowLackingItem(id);
         return false;
@@ -51,7 +51,7 @@ public sealed partial class UserItemControl
     public void ForceUse(ItemWayInfo way, int[] pairs, bool showLack)
     {
         foreach (var item in ItemDropHelper.TwoValue2Item(pairs))
-            if (IsCount(item.ID, item.Num))
+            if (IsValidCount(item.ID, item.Num))
                 UseItem(way, item.ID, item.Num);
     }
 
@@ -62,7 +62,8 @@ public sealed partial class UserItemControl
     /// <summary>Buys this number of items at the price in the table of items.</summary>
     public void BuyItem(int id, int count = 1)
     {
-        if (STRItemDictionary.GetParam(id) is { } row && !IsFull(row) && TryUseItem(new ItemWayInfo(ItemWay.消耗_商店购买, id), GetPrice(row, count), showLack: true))
+        if (STRItemDictionary.GetParam(id) is { } row && !IsAtItemLimit(row)
+            && TryUseItem(new ItemWayInfo(ItemWay.消耗_商店购买, id), GetPrice(row, count), showLack: true))
         {
             AddItem(new UserItemData(id, count), ItemWayInfo.Default);
             MsgDispatcher.SendMessage(MyGlobalEventType.Shop_BuyItemResult, 1, id, GetItemNum(id));
@@ -76,25 +77,25 @@ public sealed partial class UserItemControl
     /// <summary>Opens the window that shows where to get the item, if there is any such place.</summary>
     public void ShowLackingItem(int id)
     {
-        if (!HasShowConPack && HasWays(id))
+        if (!HasShowConPack && HasSources(id))
             FerroxEntry.GetModule<UIModule>().Show<LackingItemUI>(id);
     }
 
     /// <summary>Opens the window that shows where to get the item; if there is no such place, the details of the item.</summary>
     public void CheckItemDetail(int id)
     {
-        if (HasWays(id))
+        if (HasSources(id))
             ShowLackingItem(id);
         else if (STRItemDictionary.Contain(id))
             FerroxEntry.GetModule<UIModule>().Show<ItemDetalUI>(id);
     }
 
-    private static bool HasWays(int id) => STRItemDictionary.GetParam(id)?.GetWays is { Length: > 0 };
+    private static bool HasSources(int id) => STRItemDictionary.GetParam(id)?.GetWays is { Length: > 0 };
 
-    private static bool IsPrice(int id, int count) => IsCount(id, count) && STRItemDictionary.GetParam(id) is not null;
+    private static bool IsValidPrice(int id, int count) => IsValidCount(id, count) && STRItemDictionary.GetParam(id) is not null;
 
     // Taking a negative count would add items.
-    private static bool IsCount(int id, int count)
+    private static bool IsValidCount(int id, int count)
     {
         if (count < 0)
             Log.Error($"The game takes nothing from the player, because the count {count} of item {id} is negative.");
@@ -103,13 +104,13 @@ public sealed partial class UserItemControl
 
     private static void UseItem(ItemWayInfo way, int id, int count)
     {
-        TellPlay(PlayEvent.A_UseItem, count, id);
-        if (Counts.TryGetValue(id, out var held))
+        SendPlayEvent(PlayEvent.A_UseItem, count, id);
+        if (ItemCounts.TryGetValue(id, out var held))
             SetCount(id, Math.Max(0, held - count), way, count);
     }
 
     // Whether the bag has no room for more of the item, so that the player would pay for nothing.
-    private bool IsFull(STRItem row) => row.Max > 0 && GetItemNum(row.id) >= row.Max;
+    private bool IsAtItemLimit(STRItem row) => row.Max > 0 && GetItemNum(row.id) >= row.Max;
 
     /// <param name="lacking">The id of the first item of which the player has too few; 0 if the price itself is invalid.</param>
     private bool CanPay(int[] pairs, out int lacking)
@@ -123,7 +124,7 @@ public sealed partial class UserItemControl
 
         for (var i = 0; i < pairs.Length; i += 2)
         {
-            if (!IsPrice(pairs[i], pairs[i + 1]))
+            if (!IsValidPrice(pairs[i], pairs[i + 1]))
                 return false;
             long needed = 0;
             for (var j = 0; j <= i; j += 2)

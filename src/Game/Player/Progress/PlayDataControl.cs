@@ -7,7 +7,7 @@ public sealed class PlayDataControl : RichControlBase<PlayDataControl>
     private const int SecondsPerDay = 86_400;
 
     // The red dots that depend on these counters.
-    private static readonly RedDotType[] CountPlay =
+    private static readonly RedDotType[] CounterRedDots =
     [
         RedDotType.Quest_Finish, RedDotType.Achievement_Finish, RedDotType.PassCheckMission, RedDotType.Event, RedDotType.CosDailyMission,
     ];
@@ -45,7 +45,7 @@ public sealed class PlayDataControl : RichControlBase<PlayDataControl>
             {
                 if (place >= candidates.Count)
                     continue;
-                SetGoods(place, candidates[place].id, state: 1);
+                SetDailyGoods(place, candidates[place].id, state: 1);
             }
 
             if (DailyGoodsDictionary.GetNewParam(GetData(StrConst.DailySourceGoodsPrefix + place)) is not { } goods)
@@ -60,7 +60,7 @@ public sealed class PlayDataControl : RichControlBase<PlayDataControl>
     public void SetDailyGoodsList(List<DailyGoods> goods)
     {
         for (var place = 0; place < goods.Count; place++)
-            SetGoods(place, goods[place].id, goods[place].goodsState);
+            SetDailyGoods(place, goods[place].id, goods[place].goodsState);
     }
 
     public void SetGoodsStateById(int goodsId, int state)
@@ -73,10 +73,12 @@ public sealed class PlayDataControl : RichControlBase<PlayDataControl>
     private static void TriggerPlayEvent(object?[]? args)
     {
         const string Event = MyGlobalEventType.UserData_PlayEvent;
-        PlayEventCounters.Count(args.Read<PlayEvent>(0, Event), new PlayFact(args.Read<int>(1, Event), args?.Length > 2 ? args.Read<int>(2, Event) : null));
+        var playEvent = args.Read<PlayEvent>(0, Event);
+        var details = new PlayEventDetails(args.Read<int>(1, Event), args?.Length > 2 ? args.Read<int>(2, Event) : null);
+        PlayEventCounters.Count(playEvent, details);
         // Red dots are shown only at home, so they don't have to be updated in a battle.
         if (GlobalConstData.CompairBattleStatus(BattleEnum.Home))
-            RedDotCtr.I.NotifyAll(CountPlay);
+            RedDotCtr.I.NotifyAll(CounterRedDots);
     }
 
     private static void CountLoginDay()
@@ -93,7 +95,7 @@ public sealed class PlayDataControl : RichControlBase<PlayDataControl>
         days.AddData(StrConst.loginDay, 1);
     }
 
-    private void SetGoods(int place, int goodsId, int state)
+    private void SetDailyGoods(int place, int goodsId, int state)
     {
         SetData(StrConst.DailySourceGoodsPrefix + place, goodsId);
         SetData(StrConst.DailySourceGoodsStatePrefix + place, state);

@@ -3,50 +3,50 @@ namespace Proj_pavik;
 /// <content>The player's progress in the endless levels and against bosses.</content>
 public sealed partial class PlayDataManager
 {
-    private const int EndlessLevels = 200_000;
+    private const int EndlessLevelIdOffset = 200_000;
     private const int Passed = 2;
-    private const int RewardTaken = 3;
+    private const int RewardTakenState = 3;
     private const string EndlessLevel = "EndlessLevelID_";
-    private const string EndlessState = "EndlessLevelFinish_";
-    private const string LevelsWon = "P_InfinityMission_Pass_Count";
+    private const string EndlessStateKeyPrefix = "EndlessLevelFinish_";
+    private const string LevelsWonKey = "P_InfinityMission_Pass_Count";
 
     private static SetDataManager Choices => SetDataManager.Instance;
 
     /// <summary>The level after the last one that the player has won. After the very last level, this is the number of a level that doesn't exist.</summary>
-    public int GetRealCurEndlissLevelID() => Choices.GetData(EndlessLevel, EndlessLevels + 1);
+    public int GetRealCurEndlissLevelID() => Choices.GetData(EndlessLevel, EndlessLevelIdOffset + 1);
 
     /// <summary>The level that the player plays next. After winning the very last level, the player plays that level again.</summary>
-    public int GetCurEndlessLevelID() => Math.Min(GetRealCurEndlissLevelID(), EndlessLevels + EndlessLevelDictionary.GetParamList().Count);
+    public int GetCurEndlessLevelID() => Math.Min(GetRealCurEndlissLevelID(), EndlessLevelIdOffset + EndlessLevelDictionary.GetParamList().Count);
 
-    public int GetTotalPassLevelCount() => GetRealCurEndlissLevelID() % EndlessLevels - 1;
+    public int GetTotalPassLevelCount() => GetRealCurEndlissLevelID() % EndlessLevelIdOffset - 1;
 
     public void SetEndlessLevelPass()
     {
         var level = GetCurEndlessLevelID();
         // The last level can be passed again and again, but its reward is given only once.
         if (GetEndlessLevelState(level) < Passed)
-            SetData(EndlessState + level, Passed);
+            SetData(EndlessStateKeyPrefix + level, Passed);
         Choices.SetData(EndlessLevel, level + 1);
         GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopUnlock, DevelopTarget.Unlock, DevelopObject.InterminableLevel, level + 1, 0, 0);
-        TellPlay(PlayEvent.P_InfinityMission_Pass_, level);
+        SendPlayEvent(PlayEvent.P_InfinityMission_Pass_, level);
         RedDotCtr.I.NotifyAll(RedDotType.Endless_Rwd);
     }
 
     /// <summary>Levels of the endless lane and of the infinity ladder count for the same achievements. In older versions they didn't, so this method also counts levels that were won then.</summary>
-    internal void CountWonLevels()
+    internal void UpdateWonLevelCount()
     {
         var won = GetTotalPassLevelCount() + GetData(StrConst.NIMaxLevel);
-        if (GetData(LevelsWon) < won)
-            SetData(LevelsWon, won);
+        if (GetData(LevelsWonKey) < won)
+            SetData(LevelsWonKey, won);
     }
 
     /// <summary>The state of a level: 2 if the player has won it, 3 if the player has also taken its reward.</summary>
-    public int GetEndlessLevelState(int level) => GetData(EndlessState + level);
+    public int GetEndlessLevelState(int level) => GetData(EndlessStateKeyPrefix + level);
 
     /// <summary>Marks the reward of a level as taken.</summary>
     public void GetEndlessRwd(int level)
     {
-        SetData(EndlessState + level, RewardTaken);
+        SetData(EndlessStateKeyPrefix + level, RewardTakenState);
         RedDotCtr.I.NotifyAll(RedDotType.Endless_Rwd);
     }
 
@@ -61,7 +61,7 @@ public sealed partial class PlayDataManager
         if (GetSingleBeatCount(bossId) == 0)
             Choices.AddData(StrConst.BeatAllBossCount, 1);
         Choices.AddData(StrConst.BeatSingleBossCount + bossId, 1);
-        TellPlay(PlayEvent.P_BossChallenge_Pass_, bossId);
+        SendPlayEvent(PlayEvent.P_BossChallenge_Pass_, bossId);
         RedDotCtr.I.NotifyAll(RedDotType.Boss_Rwd);
     }
 

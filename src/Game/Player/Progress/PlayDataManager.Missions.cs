@@ -3,38 +3,38 @@ namespace Proj_pavik;
 /// <content>The player's progress in the campaign. The id of a mission is its chapter times 1000, plus 100 for each harder track, plus its number in the chapter.</content>
 public sealed partial class PlayDataManager
 {
-    private const int ChapterStep = 1000;
-    private const int TrackStep = 100;
+    private const int MissionIdsPerChapter = 1000;
+    private const int MissionIdsPerTrack = 100;
 
     // The furthest mission of each track; cached, because level caps and red dots need it very often. 0 means that the mission has to be searched for again.
-    private readonly int[] furthest = new int[3];
+    private readonly int[] furthestMissionIds = new int[3];
 
-    public static int GetMissionIdByMode(int missionId, MissionMode mode) => missionId + (int)mode * TrackStep;
+    public static int GetMissionIdByMode(int missionId, MissionMode mode) => missionId + (int)mode * MissionIdsPerTrack;
 
-    public static int GetPlanetChapter(int missionId) => missionId / ChapterStep;
+    public static int GetPlanetChapter(int missionId) => missionId / MissionIdsPerChapter;
 
     /// <summary>The number of the mission as players see it, such as "2-7". It is the same on every track.</summary>
-    public static string GetNumber(int missionId) => $"{GetPlanetChapter(missionId)}-{missionId % TrackStep}";
+    public static string GetNumber(int missionId) => $"{GetPlanetChapter(missionId)}-{missionId % MissionIdsPerTrack}";
 
     /// <summary>The number of the mission and the name of its track, such as "Hard mission 2-7".</summary>
-    public static string GetFullNumber(int missionId) => LangText.GetFormat($"Loading_Track{(int)GetMode(missionId)}", GetNumber(missionId));
+    public static string GetNumberWithTrack(int missionId) => LangText.GetFormat($"Loading_Track{(int)GetMode(missionId)}", GetNumber(missionId));
 
-    public static MissionMode GetMode(int missionId) => (MissionMode)(missionId % ChapterStep / TrackStep);
+    public static MissionMode GetMode(int missionId) => (MissionMode)(missionId % MissionIdsPerChapter / MissionIdsPerTrack);
 
     /// <summary>The position of the mission in its chapter, from 0 on.</summary>
-    public static int GetPlace(int missionId) => missionId % TrackStep - 1;
+    public static int GetIndexInChapter(int missionId) => missionId % MissionIdsPerTrack - 1;
 
     /// <summary>The state of a mission. A mission on a harder track is open if the player has won the same mission on the easier track and the one before it on its own track.</summary>
     public MissionFinishState GetMissionFinishState(int missionId)
     {
-        var stored = GetStoredState(missionId);
-        if (IsNormal(missionId) || stored != MissionFinishState.IsLock || !IsPassed(missionId - TrackStep))
+        var stored = GetStoredMissionState(missionId);
+        if (IsNormal(missionId) || stored != MissionFinishState.IsLock || !IsPassed(missionId - MissionIdsPerTrack))
             return stored;
-        var place = missionId % ChapterStep;
-        if (place % TrackStep != 1)
+        var place = missionId % MissionIdsPerChapter;
+        if (place % MissionIdsPerTrack != 1)
             return Open(IsPassed(missionId - 1));
         var chapter = GetPlanetChapter(missionId);
-        return Open(chapter == 1 || IsPassed(GetLastMissionOf(chapter - 1) + place - 1));
+        return Open(chapter == 1 || IsPassed(GetLastMissionId(chapter - 1) + place - 1));
 
         static MissionFinishState Open(bool isOpen) => isOpen ? MissionFinishState.Unlock : MissionFinishState.IsLock;
     }
@@ -42,7 +42,7 @@ public sealed partial class PlayDataManager
     /// <summary>Sets the state of a mission, but never back to an earlier one.</summary>
     public void SetMissionFinishState(int missionId, MissionFinishState state)
     {
-        if (GetStoredState(missionId) < state)
+        if (GetStoredMissionState(missionId) < state)
             SetData(StrConst.P_M2 + missionId, (int)state);
         if (GetLastMissionIDByMode(MissionMode.Normal) < missionId)
             SetData("LastUnlockMission", missionId);
@@ -54,15 +54,15 @@ public sealed partial class PlayDataManager
         var isFirst = !IsPassed(mission.id);
         SetMissionFinishState(mission.id, MissionFinishState.Pass);
         var next = mission.NextMissionID;
-        if (MissionDictionary.Contain(next) && (IsNormal(mission.id) || IsPassed(next - TrackStep)))
+        if (MissionDictionary.Contain(next) && (IsNormal(mission.id) || IsPassed(next - MissionIdsPerTrack)))
         {
             SetMissionFinishState(next, MissionFinishState.Unlock);
             GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopUnlock, DevelopTarget.Unlock, DevelopObject.NormalLevel, next, 0, 0);
         }
 
-        SetData(LastLost, 0);
-        ChooseAfter(mission, isFirst);
-        TellPlay(PlayEvent.P_M1, mission.id);
+        SetData(LastLostMissionKey, 0);
+        ChooseNextMission(mission, isFirst);
+        SendPlayEvent(PlayEvent.P_M1, mission.id);
     }
 
     /// <summary>Opens the next mission for players who had won the last mission of the campaign before the campaign became longer.</summary>
@@ -76,9 +76,9 @@ public sealed partial class PlayDataManager
     /// <summary>The furthest mission that the player has reached in that track.</summary>
     public int GetLastMissionIDByMode(MissionMode mode)
     {
-        ref var last = ref furthest[(int)mode];
+        ref var last = ref furthestMissionIds[(int)mode];
         if (last == 0)
-            last = FindFurthest(mode);
+            last = FindFurthestMissionId(mode);
         return last;
     }
 
@@ -86,9 +86,9 @@ public sealed partial class PlayDataManager
     public int GetLastPassMissionID()
     {
         var last = GetLastMissionIDByMode(MissionMode.Normal);
-        if (last % TrackStep != 1)
+        if (last % MissionIdsPerTrack != 1)
             return IsPassed(last) ? last : last - 1;
-        return last == FirstMission ? FirstMission : GetLastMissionOf(GetPlanetChapter(last) - 1);
+        return last == FirstMissionId ? FirstMissionId : GetLastMissionId(GetPlanetChapter(last) - 1);
     }
 
     /// <summary>How often the player has won the mission.</summary>
@@ -100,7 +100,7 @@ public sealed partial class PlayDataManager
         if (missionId == 0 || IsPassed(missionId))
             return true;
         if (showMessage)
-            EasyFunction.ShowMessage(TellLack(missionId));
+            EasyFunction.ShowMessage(GetRequirementText(missionId));
         return false;
     }
 
@@ -119,31 +119,31 @@ public sealed partial class PlayDataManager
     }
 
     /// <summary>Whether winning the mission unlocks a feature that is still locked.</summary>
-    public bool OpensAnything(int missionId)
+    public bool UnlocksFeature(int missionId)
         => JumpUICheckDictionary.GetParamList().Exists(row => row.LevelLimit == missionId && !HomeControl.CheckJumpUI(row.EnumCount, showMessage: false))
             || (missionId == ConfigMgr.Instance.constSettingConfig.AutoBattleUnlockSooner && !HasAutopilot());
 
     /// <summary>Writes a text that tells the player which mission has to be won first.</summary>
-    public static string TellLack(int missionId)
+    public static string GetRequirementText(int missionId)
         => LangText.GetFormat(IsNormal(missionId) ? "xuyaotongguan" : $"xuyaotongguan{(int)GetMode(missionId)}", GetNumber(missionId));
 
-    private static bool IsNormal(int missionId) => missionId % ChapterStep < TrackStep;
+    private static bool IsNormal(int missionId) => missionId % MissionIdsPerChapter < MissionIdsPerTrack;
 
-    private static int GetLastMissionOf(int chapter) => ChapterDictionary.GetParam(chapter)?.Missions.LastOrDefault() ?? 0;
+    private static int GetLastMissionId(int chapter) => ChapterDictionary.GetParam(chapter)?.Missions.LastOrDefault() ?? 0;
 
-    private static void TellPlay(PlayEvent what, int id) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, what, 1, id);
+    private static void SendPlayEvent(PlayEvent what, int id) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, what, 1, id);
 
     // Whether the player can already choose the track of this mission; the harder tracks open later.
-    private bool HasTrackOf(int missionId) => IsNormal(missionId) || CheckPassWithUnlock(UIEnum.SelectMissionMode, showMessage: false);
+    private bool IsTrackUnlocked(int missionId) => IsNormal(missionId) || CheckPassWithUnlock(UIEnum.SelectMissionMode, showMessage: false);
 
-    private MissionFinishState GetStoredState(int missionId) => (MissionFinishState)GetData(StrConst.P_M2 + missionId);
+    private MissionFinishState GetStoredMissionState(int missionId) => (MissionFinishState)GetData(StrConst.P_M2 + missionId);
 
     // Whether a mission is won is always stored. Only for the question whether a mission is open does GetMissionFinishState look at other missions.
-    private bool IsPassed(int missionId) => GetStoredState(missionId) >= MissionFinishState.Pass;
+    private bool IsPassed(int missionId) => GetStoredMissionState(missionId) >= MissionFinishState.Pass;
 
-    private int FindFurthest(MissionMode mode)
+    private int FindFurthestMissionId(MissionMode mode)
     {
-        var last = GetMissionIdByMode(FirstMission, mode);
+        var last = GetMissionIdByMode(FirstMissionId, mode);
         foreach (var chapter in ChapterDictionary.GetParamList())
         {
             foreach (var mission in chapter.Missions)
@@ -158,11 +158,11 @@ public sealed partial class PlayDataManager
         return last;
     }
 
-    private void ForgetFurthestIfIn(string key)
+    private void InvalidateFurthestIfAffected(string key)
     {
         if (key.StartsWith(StrConst.P_M2, StringComparison.Ordinal))
-            ForgetFurthest();
+            InvalidateFurthestMissions();
     }
 
-    private void ForgetFurthest() => Array.Clear(furthest);
+    private void InvalidateFurthestMissions() => Array.Clear(furthestMissionIds);
 }

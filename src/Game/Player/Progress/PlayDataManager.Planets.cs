@@ -4,17 +4,17 @@ namespace Proj_pavik;
 public sealed partial class PlayDataManager
 {
     private const string LastPlanet = "LastPlanet";
-    private const string PlanetMission = "PlanetMission_";
-    private const string WayOn = "NextPlanetMission";
-    private const string LastLost = "LastLostMission";
-    private const string GivenUp = "GivenUpMission";
+    private const string PlanetMissionKeyPrefix = "PlanetMission_";
+    private const string NextMissionKey = "NextPlanetMission";
+    private const string LastLostMissionKey = "LastLostMission";
+    private const string GivenUpMissionKey = "GivenUpMission";
     private const string Left = "LeftMission";
 
     /// <summary>Whether the home screen still has to move on to another mission after the last battle.</summary>
-    public bool HasWayOn => IsNext(GetData(WayOn));
+    public bool HasPendingNextMission => IsOpenMission(GetData(NextMissionKey));
 
     /// <summary>Whether the home screen still has to move on to a mission on a planet that is new to the player.</summary>
-    public bool HasWayToNewPlanet => HasWayOn && GetData(PlanetMission + GetPlanetChapter(GetData(WayOn))) == 0;
+    public bool LeadsToNewPlanet => HasPendingNextMission && GetData(PlanetMissionKeyPrefix + GetPlanetChapter(GetData(NextMissionKey))) == 0;
 
     private static int ChapterCount => ChapterDictionary.GetParamList().Count;
 
@@ -26,7 +26,7 @@ public sealed partial class PlayDataManager
     /// <summary>Returns how many missions after the first mission the second one comes. The missions of the chapters between them count, too.</summary>
     public static int GetDicToStage(int fromMission, int toMission)
     {
-        var steps = toMission % TrackStep - fromMission % TrackStep;
+        var steps = toMission % MissionIdsPerTrack - fromMission % MissionIdsPerTrack;
         for (var chapter = GetPlanetChapter(fromMission); chapter < GetPlanetChapter(toMission); chapter++)
             steps += GetMaxStage(chapter);
         return steps;
@@ -39,51 +39,51 @@ public sealed partial class PlayDataManager
     public void SetPlanetMissionID(int planet, int missionId)
     {
         // If the player has already won the chosen mission, Left stores the next mission to win, so that the player returns there afterwards.
-        SetData(Left, IsNext(missionId) ? 0 : GetNextMissionID());
+        SetData(Left, IsOpenMission(missionId) ? 0 : GetNextMissionID());
         SetData(LastPlanet, planet);
-        SetData(PlanetMission + planet, missionId);
-        SetData(WayOn, 0);
+        SetData(PlanetMissionKeyPrefix + planet, missionId);
+        SetData(NextMissionKey, 0);
     }
 
     /// <summary>The next mission that the player has to win, to which the home screen leads. If the player has won all missions, returns the mission that was chosen last.</summary>
     public int GetNextMissionID()
     {
         var chosen = GetPlanetMissionID(GetLastPlanetID());
-        return Array.Find([GetData(WayOn), chosen, GetData(Left)], IsNext) is > 0 and var next ? next : FindEasiest()?.id ?? chosen;
+        return Array.Find([GetData(NextMissionKey), chosen, GetData(Left)], IsOpenMission) is > 0 and var next ? next : FindEasiestMission()?.id ?? chosen;
     }
 
     /// <summary>To be called when the player has lost a mission. After two losses in a row, home leads to an open mission that needs less power, unless the player has won the lost mission before.</summary>
     public void SetMissionLost(Mission mission)
     {
-        var isSecond = GetData(LastLost) == mission.id;
+        var isSecond = GetData(LastLostMissionKey) == mission.id;
         // The second loss clears the saved mission. So if the player chooses the same mission again, two more losses are needed until home leads away from it.
-        SetData(LastLost, isSecond ? 0 : mission.id);
-        if (!isSecond || !IsNext(mission.id) || FindEasiest() is not { } easiest || easiest.Recpower >= mission.Recpower)
+        SetData(LastLostMissionKey, isSecond ? 0 : mission.id);
+        if (!isSecond || !IsOpenMission(mission.id) || FindEasiestMission() is not { } easiest || easiest.Recpower >= mission.Recpower)
             return;
-        SetData(GivenUp, mission.id);
-        SetData(WayOn, easiest.id);
+        SetData(GivenUpMissionKey, mission.id);
+        SetData(NextMissionKey, easiest.id);
     }
 
     /// <summary>Selects the mission to which the last battle leads. Until this call, the home screen shows the mission that was selected before.</summary>
     /// <returns>The mission; null if the last battle leads to no other mission.</returns>
     public Mission? GoOn()
     {
-        if (!HasWayOn)
+        if (!HasPendingNextMission)
             return null;
-        var mission = GetData(WayOn);
+        var mission = GetData(NextMissionKey);
         // The player is back at the mission that was given up, so home doesn't have to lead there again.
-        if (mission == GetData(GivenUp))
-            SetData(GivenUp, 0);
+        if (mission == GetData(GivenUpMissionKey))
+            SetData(GivenUpMissionKey, 0);
         SetPlanetMissionID(GetPlanetChapter(mission), mission);
         return MissionDictionary.GetParam(mission);
     }
 
     /// <summary>The mission that the player selected last on the planet. If none was selected yet, returns the furthest mission that the player has reached; if the saved mission doesn't exist, the first one of the planet.</summary>
-    public int GetPlanetMissionID(int planet) => GetData(PlanetMission + planet) switch
+    public int GetPlanetMissionID(int planet) => GetData(PlanetMissionKeyPrefix + planet) switch
     {
         0 => GetLastMissionIDByMode(MissionMode.Normal),
         var chosen when MissionDictionary.Contain(chosen) => chosen,
-        _ => ChapterDictionary.GetParam(planet)?.Missions.FirstOrDefault() ?? FirstMission,
+        _ => ChapterDictionary.GetParam(planet)?.Missions.FirstOrDefault() ?? FirstMissionId,
     };
 
     /// <summary>The furthest mission of the chapter that the player has reached in that track.</summary>
@@ -97,14 +97,14 @@ public sealed partial class PlayDataManager
     public int GetNextPlanetFirstMission()
     {
         var chapter = CurrentChapter;
-        return chapter < ChapterCount && ChapterDictionary.Contain(chapter) ? GetLastMissionOf(chapter) : -1;
+        return chapter < ChapterCount && ChapterDictionary.Contain(chapter) ? GetLastMissionId(chapter) : -1;
     }
 
     /// <summary>The highest level that ships can have now.</summary>
-    public int GetShipMaxLevel() => GetMaxLevelIn(CurrentChapter);
+    public int GetShipMaxLevel() => GetChapterMaxLevel(CurrentChapter);
 
     /// <summary>The highest level that ships can have in the next chapter. In the last chapter, returns the present highest level.</summary>
-    public int GetShipMaxLevelNext() => GetMaxLevelIn(ChapterDictionary.Contain(CurrentChapter + 1) ? CurrentChapter + 1 : CurrentChapter);
+    public int GetShipMaxLevelNext() => GetChapterMaxLevel(ChapterDictionary.Contain(CurrentChapter + 1) ? CurrentChapter + 1 : CurrentChapter);
 
     /// <summary>The highest level that ships can ever have.</summary>
     public int GetShipFinalLevel() => ChapterDictionary.GetParamList().LastOrDefault()?.MaxLevel ?? 0;
@@ -117,52 +117,52 @@ public sealed partial class PlayDataManager
 
     // After the first win of a mission, home leads to the next mission of the same planet and track, or to a mission that was given up and needs less power. If no mission follows, home leads to the open mission that needs the least power.
     // If the player wins an old mission again, home leads back to the next one to win (Left).
-    private void ChooseAfter(Mission won, bool isFirst)
+    private void ChooseNextMission(Mission won, bool isFirst)
     {
         var planet = GetPlanetChapter(won.id);
         if (!ChapterDictionary.Contain(planet))
             return;
-        if (isFirst && FindFollower(won) is > 0 and var follower)
+        if (isFirst && FindFollowingMission(won) is > 0 and var follower)
         {
             SetPlanetMissionID(planet, follower);
-            SetData(WayOn, FindGivenUpBefore(follower));
+            SetData(NextMissionKey, FindEasierGivenUpMission(follower));
             return;
         }
 
         SetPlanetMissionID(planet, won.id);
-        SetData(WayOn, isFirst ? FindEasiest()?.id ?? 0 : GetData(Left));
+        SetData(NextMissionKey, isFirst ? FindEasiestMission()?.id ?? 0 : GetData(Left));
     }
 
     /// <summary>If the player has won the selected mission and none follows it, makes home lead to the open mission that needs the least power. Older versions left players at such a mission, and the campaign may have become longer since.</summary>
-    private void CheckOldChoice()
+    private void RepairOldSelection()
     {
         var chosen = GetPlanetMissionID(GetLastPlanetID());
-        if (!IsNext(GetData(Left)) && !IsNext(chosen) && FindFollower(MissionDictionary.GetParam(chosen)) == 0)
-            SetData(WayOn, FindEasiest()?.id ?? 0);
+        if (!IsOpenMission(GetData(Left)) && !IsOpenMission(chosen) && FindFollowingMission(MissionDictionary.GetParam(chosen)) == 0)
+            SetData(NextMissionKey, FindEasiestMission()?.id ?? 0);
     }
 
     // Returns the mission that was given up after two losses, if it needs less power than the given next mission; otherwise 0.
-    private int FindGivenUpBefore(int next)
+    private int FindEasierGivenUpMission(int next)
     {
-        if (MissionDictionary.GetParam(GetData(GivenUp)) is not { } lost || !IsNext(lost.id))
+        if (MissionDictionary.GetParam(GetData(GivenUpMissionKey)) is not { } lost || !IsOpenMission(lost.id))
             return 0;
         return lost.Recpower < MissionDictionary.GetParam(next)?.Recpower ? lost.id : 0;
     }
 
     // The mission after this one on the same planet and track; 0 if there is none, or if it is locked.
-    private int FindFollower(Mission? mission)
+    private int FindFollowingMission(Mission? mission)
     {
         if (mission is not { NextMissionID: var next } || GetPlanetChapter(next) != GetPlanetChapter(mission.id))
             return 0;
         return GetMissionFinishState(next) >= MissionFinishState.Unlock ? next : 0;
     }
 
-    private bool IsNext(int missionId) => MissionDictionary.Contain(missionId) && GetMissionFinishState(missionId) == MissionFinishState.Unlock;
+    private bool IsOpenMission(int missionId) => MissionDictionary.Contain(missionId) && GetMissionFinishState(missionId) == MissionFinishState.Unlock;
 
-    private Mission? FindEasiest()
+    private Mission? FindEasiestMission()
         => MissionDictionary.GetParamList()
-            .Where(mission => ChapterDictionary.Contain(GetPlanetChapter(mission.id)) && IsNext(mission.id) && HasTrackOf(mission.id))
+            .Where(mission => ChapterDictionary.Contain(GetPlanetChapter(mission.id)) && IsOpenMission(mission.id) && IsTrackUnlocked(mission.id))
             .MinBy(static mission => mission.Recpower);
 
-    private static int GetMaxLevelIn(int chapter) => ChapterDictionary.GetParam(chapter)?.MaxLevel ?? 0;
+    private static int GetChapterMaxLevel(int chapter) => ChapterDictionary.GetParam(chapter)?.MaxLevel ?? 0;
 }

@@ -3,9 +3,9 @@ namespace Proj_pavik;
 /// <content>The stars that the player has won in missions, and their rewards.</content>
 public sealed partial class PlayDataManager
 {
-    private const int MostStars = 3;
-    private const int DoubleRewardVideo = 2010;
-    private const string FindsComeFirst = "MissionFindsComeFirst";
+    private const int MaxStars = 3;
+    private const int DoubleRewardVideoId = 2010;
+    private const string RewardOrderMigratedKey = "MissionFindsComeFirst";
 
     // The keys under which stars are saved, one for each kind of condition for a star.
     private static readonly string[] StarKeys = [StrConst.P_MS1, StrConst.P_MS2, StrConst.P_MS3, StrConst.P_MS4, StrConst.P_MS5];
@@ -30,7 +30,7 @@ public sealed partial class PlayDataManager
     public bool HasCanGetRwd(int missionId)
     {
         for (var star = GetStarCount(missionId); star > 0; star--)
-            if (!IsTaken(missionId, star))
+            if (!IsStarRewardTaken(missionId, star))
                 return true;
         return false;
     }
@@ -40,13 +40,13 @@ public sealed partial class PlayDataManager
             || HasCanGetRwdByChapterWithMode(chapterId, MissionMode.Hard)
             || HasCanGetRwdByChapterWithMode(chapterId, MissionMode.Nightmare);
 
-    public bool HasCanGetRwdByChapterWithMode(int chapterId, MissionMode mode) => CountRwdByChapterWithMode(chapterId, mode) > 0;
+    public bool HasCanGetRwdByChapterWithMode(int chapterId, MissionMode mode) => CountClaimableMissionsByTrack(chapterId, mode) > 0;
 
     /// <summary>How many missions of the chapter, on all tracks, have rewards for stars that the player can take.</summary>
-    public int CountRwdByChapter(int chapterId) => Enum.GetValues<MissionMode>().Sum(mode => CountRwdByChapterWithMode(chapterId, mode));
+    public int CountClaimableMissions(int chapterId) => Enum.GetValues<MissionMode>().Sum(mode => CountClaimableMissionsByTrack(chapterId, mode));
 
     /// <summary>How many missions of the chapter on this track have rewards for stars that the player can take.</summary>
-    public int CountRwdByChapterWithMode(int chapterId, MissionMode mode)
+    public int CountClaimableMissionsByTrack(int chapterId, MissionMode mode)
         => Enum.IsDefined(mode) && ChapterDictionary.Contain(chapterId)
             ? ChapterDictionary.GetParam(chapterId)!.Missions.Count(mission => HasCanGetRwd(GetMissionIdByMode(mission, mode)))
             : 0;
@@ -55,17 +55,17 @@ public sealed partial class PlayDataManager
     public int HasCanGetRwd() => Math.Max(1, ChapterDictionary.GetParamList().FindIndex(chapter => HasCanGetRwdByChapter(chapter.id)) + 1);
 
     /// <summary>Whether the reward of that star, from 1 to 3, was taken.</summary>
-    public bool IsTaken(int missionId, int star) => GetData(GetRewardKey(missionId, star)) == 1;
+    public bool IsStarRewardTaken(int missionId, int star) => GetData(GetRewardKey(missionId, star)) == 1;
 
     /// <summary>The first mission where the player can now take this item as a reward for stars.</summary>
-    public Mission? FindMissionThatPays(int item)
+    public Mission? FindClaimableMission(int item)
         => MissionDictionary.GetParamList().Find(mission => GetMissionFinishState(mission.id) == MissionFinishState.Pass
-            && RewardsOf(mission.id, StarsOf(mission.id).Where(star => !IsTaken(mission.id, star))).Any(reward => reward.ID == item));
+            && GetStarRewards(mission.id, GetWonStars(mission.id).Where(star => !IsStarRewardTaken(mission.id, star))).Any(reward => reward.ID == item));
 
     /// <summary>Finds a mission where the player can win another star and get this item as the reward. The mission is on an unlocked track and, if possible, open.</summary>
     public Mission? FindMissionToWin(int item)
         => MissionDictionary.GetParamList()
-            .Where(mission => HasTrackOf(mission.id) && RewardsOf(mission.id, MissingStarsOf(mission.id)).Any(reward => reward.ID == item))
+            .Where(mission => IsTrackUnlocked(mission.id) && GetStarRewards(mission.id, GetMissingStars(mission.id)).Any(reward => reward.ID == item))
             .MinBy(mission => GetMissionFinishState(mission.id) == MissionFinishState.IsLock);
 
     /// <summary>Gives all rewards for the mission's stars that the player hasn't taken yet.</summary>
@@ -74,53 +74,53 @@ public sealed partial class PlayDataManager
     {
         if (GetMissionFinishState(missionId) != MissionFinishState.Pass || !MissionDictionary.Contain(missionId))
             return null;
-        var open = StarsOf(missionId).Where(star => !IsTaken(missionId, star)).ToArray();
+        var open = GetWonStars(missionId).Where(star => !IsStarRewardTaken(missionId, star)).ToArray();
         if (open.Length == 0)
             return null;
         foreach (var star in open)
         {
             SetData(GetRewardKey(missionId, star), 1);
-            if (VideoGifts.AreFree)
+            if (VideoGifts.HasFreeGifts)
                 SetADCompleted(missionId, star);
         }
 
-        if (GetStarCount(missionId) == MostStars)
+        if (GetStarCount(missionId) == MaxStars)
             SetMissionFinishState(missionId, MissionFinishState.GetReward);
         MsgDispatcher.SendMessage(MyGlobalEventType.Reward_MissionGeted, missionId);
-        return Give(missionId, open, ItemWay.产出_通关三星_单倍, canDouble: true);
+        return GiveStarRewards(missionId, open, ItemWay.产出_通关三星_单倍, canDouble: true);
     }
 
     /// <summary>Whether the player can still double a reward for the mission's stars by watching a video.</summary>
-    public bool CanDouble(int missionId) => StarsOf(missionId).Any(star => !CheckMissionAD(missionId, star));
+    public bool CanDoubleReward(int missionId) => GetWonStars(missionId).Any(star => !CheckMissionAD(missionId, star));
 
     /// <summary>Doubles the rewards for the mission's stars, except those that were doubled before, by giving them a second time. To be called after a video.</summary>
     public void DoubleRewards(int missionId)
     {
-        var open = StarsOf(missionId).Where(star => !CheckMissionAD(missionId, star)).ToArray();
+        var open = GetWonStars(missionId).Where(star => !CheckMissionAD(missionId, star)).ToArray();
         foreach (var star in open)
             SetADCompleted(missionId, star);
-        Give(missionId, open, ItemWay.产出_通关三星_双倍, canDouble: false);
+        GiveStarRewards(missionId, open, ItemWay.产出_通关三星_双倍, canDouble: false);
     }
 
     /// <summary>Whether a video has already doubled this reward (1 to 3) of the mission. Each reward has a digit in the saved number.</summary>
     public bool CheckMissionAD(int missionId, int reward)
-        => IsReward(reward) && GetData(StrConst.MissionRewardADnum + missionId) / DigitOf(reward) % 10 == 1;
+        => IsRewardNumber(reward) && GetData(StrConst.MissionRewardADnum + missionId) / GetRewardDigit(reward) % 10 == 1;
 
     public void SetADCompleted(int missionId, int reward)
     {
-        if (IsReward(reward) && !CheckMissionAD(missionId, reward))
-            AddData(StrConst.MissionRewardADnum + missionId, DigitOf(reward));
+        if (IsRewardNumber(reward) && !CheckMissionAD(missionId, reward))
+            AddData(StrConst.MissionRewardADnum + missionId, GetRewardDigit(reward));
     }
 
     /// <summary>In older versions, the rewards for the first and the second star of a mission were the other way round. This method exchanges the saved marks of the two stars, so that the player can't take the same reward twice.</summary>
-    internal void LetFindsComeFirst()
+    internal void MigrateStarRewardOrder()
     {
-        if (GetData(FindsComeFirst) == 1)
+        if (GetData(RewardOrderMigratedKey) == 1)
             return;
-        SetData(FindsComeFirst, 1);
+        SetData(RewardOrderMigratedKey, 1);
         foreach (var mission in MissionDictionary.GetParamList())
         {
-            var (first, second) = (IsTaken(mission.id, 1), IsTaken(mission.id, 2));
+            var (first, second) = (IsStarRewardTaken(mission.id, 1), IsStarRewardTaken(mission.id, 2));
             if (first != second)
             {
                 SetData(GetRewardKey(mission.id, 1), second ? 1 : 0);
@@ -129,13 +129,13 @@ public sealed partial class PlayDataManager
 
             (first, second) = (CheckMissionAD(mission.id, 1), CheckMissionAD(mission.id, 2));
             if (first != second)
-                AddData(StrConst.MissionRewardADnum + mission.id, first ? DigitOf(2) - DigitOf(1) : DigitOf(1) - DigitOf(2));
+                AddData(StrConst.MissionRewardADnum + mission.id, first ? GetRewardDigit(2) - GetRewardDigit(1) : GetRewardDigit(1) - GetRewardDigit(2));
         }
     }
 
-    private static bool IsReward(int number) => number is >= 1 and <= MostStars;
+    private static bool IsRewardNumber(int number) => number is >= 1 and <= MaxStars;
 
-    private static int DigitOf(int reward) => reward switch
+    private static int GetRewardDigit(int reward) => reward switch
     {
         1 => 1,
         2 => 10,
@@ -146,28 +146,28 @@ public sealed partial class PlayDataManager
 
     private static string GetRewardKey(int missionId, int star) => $"{StrConst.MissionFinishRwd_}{missionId}{star}";
 
-    private static IEnumerable<UserItemData> RewardsOf(int missionId, IEnumerable<int> stars)
+    private static IEnumerable<UserItemData> GetStarRewards(int missionId, IEnumerable<int> stars)
     {
         var rewards = ItemDropHelper.ParseToUserItemData(MissionDictionary.GetParam(missionId)?.missionReward ?? "");
         return stars.Where(star => star <= rewards.Length).Select(star => rewards[star - 1]);
     }
 
-    private static BaseUI? Give(int missionId, int[] stars, ItemWay way, bool canDouble)
+    private static BaseUI? GiveStarRewards(int missionId, int[] stars, ItemWay way, bool canDouble)
     {
-        TempDataManager.Instance.AddTempPackages([.. RewardsOf(missionId, stars)], keepPending: false);
+        TempDataManager.Instance.AddTempPackages([.. GetStarRewards(missionId, stars)], keepPending: false);
         TempDataManager.Instance.MergePackages();
-        return TempDataManager.Instance.ShowRewardsUI(way, canDouble, DoubleRewardVideo);
+        return TempDataManager.Instance.ShowRewardsUI(way, canDouble, DoubleRewardVideoId);
     }
 
-    private IEnumerable<int> StarsOf(int missionId) => Enumerable.Range(1, GetStarCount(missionId));
+    private IEnumerable<int> GetWonStars(int missionId) => Enumerable.Range(1, GetStarCount(missionId));
 
-    private IEnumerable<int> MissingStarsOf(int missionId) => Enumerable.Range(1, MostStars).Skip(GetStarCount(missionId));
+    private IEnumerable<int> GetMissingStars(int missionId) => Enumerable.Range(1, MaxStars).Skip(GetStarCount(missionId));
 
     private int GetStarCount(int missionId)
     {
         var count = 0;
         foreach (var key in StarKeys)
             count += GetData(key + missionId);
-        return Math.Clamp(count, 0, MostStars);
+        return Math.Clamp(count, 0, MaxStars);
     }
 }

@@ -3,18 +3,18 @@ namespace Proj_pavik;
 /// <summary>Stores the player's progress as counters and states by name.</summary>
 public sealed partial class PlayDataManager : Singleton<PlayDataManager>
 {
-    private const int FirstMission = 1001;
+    private const int FirstMissionId = 1001;
 
     private DataRegister register = new();
 
     public void OnInit(PlayData_Save? saved, bool isNewSave)
     {
         register = new DataRegister(saved?.stringIntKVList);
-        ForgetFurthest();
+        InvalidateFurthestMissions();
         if (saved is null)
-            Begin(isNewSave);
+            InitNewProgress(isNewSave);
         CheckOldMissionData();
-        CheckOldChoice();
+        RepairOldSelection();
     }
 
     public PlayData_Save OnSave() => new() { stringIntKVList = register.ToArray() };
@@ -24,18 +24,18 @@ public sealed partial class PlayDataManager : Singleton<PlayDataManager>
     public void SetData(string key, int value)
     {
         register.SetData(key, value);
-        ForgetFurthestIfIn(key);
+        InvalidateFurthestIfAffected(key);
     }
 
     public void AddData(string key, int amount)
     {
         register.AddData(key, amount);
-        ForgetFurthestIfIn(key);
+        InvalidateFurthestIfAffected(key);
     }
 
-    private void Begin(bool isNewSave)
+    private void InitNewProgress(bool isNewSave)
     {
-        SetMissionFinishState(FirstMission, MissionFinishState.Unlock);
+        SetMissionFinishState(FirstMissionId, MissionFinishState.Unlock);
         SevenDailySignControl.I.InitSignMissions();
         SetData(StrConst.SevenDaySignShow, 1);
         var days = DailyDataManager.Instance;

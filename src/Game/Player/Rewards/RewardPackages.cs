@@ -4,50 +4,50 @@ namespace Proj_pavik;
 internal static class RewardPackages
 {
     // The limit for items that are given one by one. No real reward has so many, so a higher number is an error.
-    private const int MostPieces = 10000;
+    private const int MaxSinglePackages = 10000;
 
     // A random item may turn out to be another random item, and so on. If this takes more steps than this number, the tables are wrong.
-    private const int MostDraws = 20;
+    private const int MaxDraws = 20;
 
     // A pilot's id plus this number is the pilot's first row in PilotStarConfig.
-    private const int FirstStar = 100;
+    private const int FirstStarIdOffset = 100;
 
     private static readonly ItemEffect NoEffect = new();
 
     /// <summary>The types of items that are given one by one, each as a package of its own.</summary>
-    public static readonly STRItemType[] GivenSingly =
+    public static readonly STRItemType[] SingleGrantTypes =
         [STRItemType.ChangeToEquipment, STRItemType.PlayerShip, STRItemType.WingMan, STRItemType.RandomItem, STRItemType.PassiveConvert];
 
     /// <summary>The types of items that <see cref="TempDataManager.MakeIdentify"/> splits into single packages; of all other types, one package contains the whole count.</summary>
-    public static readonly STRItemType[] ListedSingly = [STRItemType.ChangeToEquipment, STRItemType.RandomItem];
+    public static readonly STRItemType[] SinglePackageTypes = [STRItemType.ChangeToEquipment, STRItemType.RandomItem];
 
     /// <summary>Turns items into packages. Gift packs are replaced by their contents.</summary>
     public static void Split(IEnumerable<UserItemData> items, STRItemType[] singly, List<UserTempPackage> packages) => Split(items, singly, packages, []);
 
     /// <summary>Decides what each package really contains: creates equipment, finds the ship or wingman, and draws random items.</summary>
-    public static void Identify(List<UserTempPackage> packages) => ForEach(packages, static package =>
+    public static void ResolveContents(List<UserTempPackage> packages) => ForEach(packages, static package =>
     {
         var draws = 0;
-        while (IdentifyOnce(package) && draws < MostDraws)
+        while (ResolveOnce(package) && draws < MaxDraws)
             draws++;
-        if (draws == MostDraws)
+        if (draws == MaxDraws)
             Log.Error($"Item {package.mItemID} turns into other items again and again, so the game stops and gives it as it is.");
     });
 
     /// <summary>Draws the random items whose contents are normally decided only when the player takes them.</summary>
-    public static void Convert(List<UserTempPackage> packages) => ForEach(packages, static package =>
+    public static void DrawRandomItems(List<UserTempPackage> packages) => ForEach(packages, static package =>
     {
         if (package.mSTRItem?.Type == STRItemType.PassiveConvert)
             DrawFromPool(package);
     });
 
     /// <summary>Replaces ships, wingmen and pilots that the player already has, or that are in the list twice, by items such as ship plans.</summary>
-    public static void ChangeDoubles(List<UserTempPackage> packages)
+    public static void ReplaceDuplicates(List<UserTempPackage> packages)
     {
         var arriving = new HashSet<(STRItemType, int)>();
         foreach (var package in packages.ToArray())
         {
-            if (FindParts(package) is not ([var item, var count, ..], var isOwned))
+            if (FindReplacementParts(package) is not ([var item, var count, ..], var isOwned))
                 continue;
             var isNew = !isOwned && arriving.Add((package.mSTRItem!.Type, package.mWingmanID));
             var doubles = isNew ? package.mItemNum - 1 : package.mItemNum;
@@ -81,23 +81,24 @@ internal static class RewardPackages
 
             var package = new UserTempPackage(item.ID, item.Num);
             var type = package.mSTRItem!.Type;
-            var pieces = type == STRItemType.GiftPack || singly.Contains(type) ? item.Num : 1;
-            if (item.Num < 0 || pieces > MostPieces || openPacks.Contains(item.ID))
+            var packageCount = type == STRItemType.GiftPack || singly.Contains(type) ? item.Num : 1;
+            if (item.Num < 0 || packageCount > MaxSinglePackages || openPacks.Contains(item.ID))
             {
-                Log.Error($"The game leaves out a reward of {item.Num} of item {item.ID}, because this count is not possible, or because the item is a pack that contains itself.");
+                Log.Error($"The game leaves out a reward of {item.Num} of item {item.ID}, "
+                    + "because this count is not possible, or because the item is a pack that contains itself.");
                 continue;
             }
 
             if (type == STRItemType.GiftPack)
             {
                 openPacks.Add(item.ID);
-                for (var i = 0; i < pieces; i++)
+                for (var i = 0; i < packageCount; i++)
                     Split(ItemEffectInterpreter.GetGiftPackData(package.mSTRItem.ItemEffectArray), singly, packages, openPacks);
                 openPacks.Remove(item.ID);
             }
             else if (singly.Contains(type))
             {
-                for (var i = 0; i < pieces; i++)
+                for (var i = 0; i < packageCount; i++)
                     packages.Add(new UserTempPackage(item.ID, 1));
             }
             else
@@ -124,9 +125,9 @@ internal static class RewardPackages
     }
 
     // Returns true if the package has become another item, which then has to be identified as well.
-    private static bool IdentifyOnce(UserTempPackage package)
+    private static bool ResolveOnce(UserTempPackage package)
     {
-        var effect = FirstEffect(package);
+        var effect = GetFirstEffect(package);
         switch (package.mSTRItem?.Type)
         {
             case STRItemType.ChangeToEquipment:
@@ -142,9 +143,9 @@ internal static class RewardPackages
                 package.mWingmanID = ItemEffectInterpreter.GetPilotByEffect(effect);
                 return false;
             case STRItemType.RandomItem when effect.key == ItemEffectEnum.AddRandomItem:
-                return Become(package, ItemEffectInterpreter.GetRandomItemDatas(effect));
+                return TrySetItem(package, ItemEffectInterpreter.GetRandomItemDatas(effect));
             case STRItemType.RandomItem when effect.key == ItemEffectEnum.AddInIDSegment:
-                return Become(package, ItemEffectInterpreter.GetItemIDInSegment(effect, package.mItemNum));
+                return TrySetItem(package, ItemEffectInterpreter.GetItemIDInSegment(effect, package.mItemNum));
             case STRItemType.RandomSameNum:
                 return DrawFromPool(package);
             default:
@@ -154,14 +155,14 @@ internal static class RewardPackages
 
     private static bool DrawFromPool(UserTempPackage package)
     {
-        var effect = FirstEffect(package);
+        var effect = GetFirstEffect(package);
         if (effect.key != ItemEffectEnum.AddRandomItemSameNum)
             return false;
         var drawn = UserItemControl.I.DropPoolManager.GetSinglePoolItem(effect.GetStr(0));
-        return Become(package, new UserItemData(drawn.ID, Multiply(package.mItemNum, drawn.Num)));
+        return TrySetItem(package, new UserItemData(drawn.ID, Multiply(package.mItemNum, drawn.Num)));
     }
 
-    private static bool Become(UserTempPackage package, UserItemData item)
+    private static bool TrySetItem(UserTempPackage package, UserItemData item)
     {
         if (item.ID == 0)
             return false;
@@ -170,16 +171,16 @@ internal static class RewardPackages
         return true;
     }
 
-    private static (int[] Parts, bool IsOwned)? FindParts(UserTempPackage package) => (package.mSTRItem?.Type, package.mWingmanID) switch
+    private static (int[] Parts, bool IsOwned)? FindReplacementParts(UserTempPackage package) => (package.mSTRItem?.Type, package.mWingmanID) switch
     {
         (STRItemType.PlayerShip, var id) when PlayerShipDictionary.GetParam(id) is { } ship
             => (ship.pieceChange, PlayerShipControl.I.CheckOwnShip(ship.ShipID)),
         (STRItemType.WingMan, var id) when WingmanDictionary.GetParam(id) is { } wingman
             => (wingman.ExtraId, WingmanControl.I.CheckOwnWingman(id)),
-        (STRItemType.PilotPlayer, var id) when PilotStarConfigDictionary.GetParam(id + FirstStar) is { } pilot
+        (STRItemType.PilotPlayer, var id) when PilotStarConfigDictionary.GetParam(id + FirstStarIdOffset) is { } pilot
             => (pilot.PieceChange, PilotControl.I.CheckOwnPilot(id)),
         _ => null,
     };
 
-    private static ItemEffect FirstEffect(UserTempPackage package) => package.mSTRItem?.ItemEffectArray is [var first, ..] ? first : NoEffect;
+    private static ItemEffect GetFirstEffect(UserTempPackage package) => package.mSTRItem?.ItemEffectArray is [var first, ..] ? first : NoEffect;
 }

@@ -9,20 +9,20 @@ public static class RewardText
     public static List<UserItemData> Read(string text, char separator, string source)
     {
         var pieces = text.Split(separator, StringSplitOptions.RemoveEmptyEntries);
-        var rewards = pieces.Select(ReadPiece).OfType<UserItemData>().ToList();
+        var rewards = pieces.Select(ParseReward).OfType<UserItemData>().ToList();
         if (rewards.Count < pieces.Length)
             Log.Error($"{source} has the rewards '{text}', but {pieces.Length - rewards.Count} of them cannot be read and are left out.");
         return rewards;
     }
 
-    private static UserItemData? ReadPiece(string piece)
+    private static UserItemData? ParseReward(string piece)
     {
         if (piece.Split('_') is not [var item, var count])
             return null;
-        var id = ReadNumber(item);
-        var number = ReadNumber(count);
+        var id = ParseNumber(item);
+        var number = ParseNumber(count);
         return number > 0 && STRItemDictionary.QueryObject(id) ? new UserItemData(id, number) : null;
     }
 
-    private static int ReadNumber(string digits) => int.TryParse(digits, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;
+    private static int ParseNumber(string digits) => int.TryParse(digits, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;
 }

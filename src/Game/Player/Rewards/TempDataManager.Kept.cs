@@ -9,38 +9,38 @@ public sealed partial class TempDataManager
     /// <summary>Reserves for the given window all waiting rewards that aren't reserved yet.</summary>
     /// <param name="way">The reason why the player gets the rewards, if it is already known.</param>
     /// <returns>All rewards of the window, including those that are added later.</returns>
-    public IEnumerable<UserTempPackage> KeepFor<TWindow>(ItemWayInfo? way = null)
+    public IEnumerable<UserTempPackage> ReserveFor<TWindow>(ItemWayInfo? way = null)
     {
-        foreach (var package in Pending.Where(HasNoWindow))
+        foreach (var package in PendingPackages.Where(IsUnreserved))
         {
             package.Window = typeof(TWindow);
             package.Way = way;
         }
 
-        return Pending.Where(IsOf<TWindow>);
+        return PendingPackages.Where(IsReservedFor<TWindow>);
     }
 
     /// <summary>Shows the rewards that were reserved for this window in the usual reward window. Only the first call shows them.</summary>
-    public void ShowKept<TWindow>(ItemWayInfo way)
+    public void ShowReserved<TWindow>(ItemWayInfo way)
     {
-        if (Release(IsOf<TWindow>))
+        if (Release(IsReservedFor<TWindow>))
             ShowRewardsUI(way);
     }
 
     /// <summary>Gives the player the rewards that are reserved for this window, and saves.</summary>
-    public void ObtainKept<TWindow>(ItemWayInfo way)
+    public void GiveReserved<TWindow>(ItemWayInfo way)
     {
-        if (Release(IsOf<TWindow>))
+        if (Release(IsReservedFor<TWindow>))
             ObtainMyTempPackage(way);
     }
 
-    private static bool HasNoWindow(UserTempPackage package) => package.Window is null;
+    private static bool IsUnreserved(UserTempPackage package) => package.Window is null;
 
-    private static bool IsOf<TWindow>(UserTempPackage package) => package.Window == typeof(TWindow);
+    private static bool IsReservedFor<TWindow>(UserTempPackage package) => package.Window == typeof(TWindow);
 
     private bool Release(Predicate<UserTempPackage> isMeant)
     {
-        var released = Pending.FindAll(isMeant);
+        var released = PendingPackages.FindAll(isMeant);
         released.ForEach(static package => package.Window = null);
         return released.Count > 0;
     }

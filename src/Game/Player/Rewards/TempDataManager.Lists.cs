@@ -10,19 +10,19 @@ public sealed partial class TempDataManager
     /// <summary>Turns items into packages and adds them to the list. Most items become a single package, whatever their count.</summary>
     public static List<UserTempPackage> MakeIdentify(List<UserItemData> items, List<UserTempPackage> into)
     {
-        RewardPackages.Split(items, RewardPackages.ListedSingly, into);
-        RewardPackages.Identify(into);
+        RewardPackages.Split(items, RewardPackages.SinglePackageTypes, into);
+        RewardPackages.ResolveContents(into);
         return into;
     }
 
     /// <summary>Draws the random items whose contents would otherwise be decided only when the player takes them, so that a window can show what they are.</summary>
     public static List<UserTempPackage> PreIdentify(List<UserTempPackage> packages)
     {
-        RewardPackages.Convert(packages);
+        RewardPackages.DrawRandomItems(packages);
         return packages;
     }
 
-    public List<UserTempPackage> PreIdentify() => PreIdentify(Pending);
+    public List<UserTempPackage> PreIdentify() => PreIdentify(PendingPackages);
 
     /// <summary>Merges packages of the same item, unless they contain something individual, such as a piece of equipment.</summary>
     public static List<UserTempPackage> MergePackages(List<UserTempPackage> packages)
@@ -30,7 +30,7 @@ public sealed partial class TempDataManager
         var firsts = new Dictionary<int, UserTempPackage>();
         packages.RemoveAll(package =>
         {
-            if (!HasNoWindow(package) || !IsCount(package.mSTRItem) || firsts.TryAdd(package.mItemID, package))
+            if (!IsUnreserved(package) || !IsMergedByCount(package.mSTRItem) || firsts.TryAdd(package.mItemID, package))
                 return false;
             firsts[package.mItemID].mItemNum = Add(firsts[package.mItemID].mItemNum, package.mItemNum);
             return true;
@@ -38,20 +38,20 @@ public sealed partial class TempDataManager
         return packages;
     }
 
-    public void MergePackages() => MergePackages(Pending);
+    public void MergePackages() => MergePackages(PendingPackages);
 
     /// <summary>Adds up the counts of equal items for display. Leaves out items that stand for something individual, such as a piece of equipment, so the result must not be given to the player.</summary>
     public static List<UserItemData> MergePackages(List<UserItemData> items)
     {
         var counts = new OrderedDictionary<int, int>();
         foreach (var item in items)
-            if (IsCount(STRItemDictionary.GetParam(item.ID)))
+            if (IsMergedByCount(STRItemDictionary.GetParam(item.ID)))
                 counts[item.ID] = Add(counts.GetValueOrDefault(item.ID), item.Num);
         return [.. counts.Select(static count => new UserItemData(count.Key, count.Value))];
     }
 
     /// <summary>Multiplies all waiting rewards that belong to no window, and saves.</summary>
-    public void MultiTempPackage(int factor) => MultiTempPackage(Pending.Where(HasNoWindow), factor);
+    public void MultiTempPackage(int factor) => MultiTempPackage(PendingPackages.Where(IsUnreserved), factor);
 
     /// <summary>Multiplies some of the waiting rewards, and saves. A piece of equipment brings further pieces of the same kind; a ship, wingman or pilot brings the items that replace a second copy.</summary>
     public void MultiTempPackage(IEnumerable<UserTempPackage> rewards, int factor)
@@ -67,19 +67,19 @@ public sealed partial class TempDataManager
             for (var copies = 1; copies < factor; copies++)
             {
                 var newPiece = package.mEquipment is { } piece ? EquipmentRollManager.Generators(piece.equipment) : null;
-                Pending.Add(new UserTempPackage(package) { mEquipment = newPiece });
+                PendingPackages.Add(new UserTempPackage(package) { mEquipment = newPiece });
             }
         }
 
-        RewardPackages.ChangeDoubles(Pending);
+        RewardPackages.ReplaceDuplicates(PendingPackages);
         CloudSaveManager.Instance.SaveToCloud();
     }
 
     /// <summary>Multiplies the count of one item in the waiting rewards. The result is rounded down.</summary>
-    public void MulTargetValue(int itemId, float factor) => Multiply(Pending.Where(package => package.mItemID == itemId), factor);
+    public void MulTargetValue(int itemId, float factor) => Multiply(PendingPackages.Where(package => package.mItemID == itemId), factor);
 
     /// <summary>Multiplies the counts of all resources in the waiting rewards, as <see cref="MulTargetValue"/> does for one item, and saves.</summary>
-    public void MultiResource(float factor) => MultiResource(Pending, factor);
+    public void MultiResource(float factor) => MultiResource(PendingPackages, factor);
 
     /// <inheritdoc cref="MultiResource(float)"/>
     /// <param name="rewards">Some of the waiting rewards.</param>
@@ -89,7 +89,7 @@ public sealed partial class TempDataManager
         CloudSaveManager.Instance.SaveToCloud();
     }
 
-    private static bool IsCount(STRItem? item) => item?.Type is STRItemType.ToName or STRItemType.StrengthenBeforeGame;
+    private static bool IsMergedByCount(STRItem? item) => item?.Type is STRItemType.ToName or STRItemType.StrengthenBeforeGame;
 
     private static int Add(int count, int more) => (int)Math.Min((long)count + more, int.MaxValue);
 

@@ -6,14 +6,14 @@ namespace Proj_pavik;
 public sealed partial class TempDataManager : Singleton<TempDataManager>
 {
     // Giving a reward may bring further rewards, which are given in the next round. If this takes more rounds than this number, items must bring each other endlessly.
-    private const int MostGrants = 20;
+    private const int MaxGrantRounds = 20;
 
     private TempRunTimeData data = new();
     private bool isGranting;
-    private ItemWayInfo? nextGrant;
-    private int changedFrame = -1;
+    private ItemWayInfo? nextGrantReason;
+    private int lastChangeFrame = -1;
 
-    private List<UserTempPackage> Pending => data.UserTempPackageList;
+    private List<UserTempPackage> PendingPackages => data.UserTempPackageList;
 
     /// <summary>Loads the waiting rewards from a save. Rewards that were waiting before belong to the former save and are dropped.</summary>
     public void OnInit(TempSaveData? saved, bool isNewSave) => data = saved is null ? new TempRunTimeData() : new TempRunTimeData(saved);
@@ -21,7 +21,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     public TempSaveData OnSave() => data.ToSave();
 
     /// <summary>All waiting rewards. Callers get the stored list, not a copy. It is replaced only when another save is loaded.</summary>
-    public List<UserTempPackage> GetMyTempPackages() => Pending;
+    public List<UserTempPackage> GetMyTempPackages() => PendingPackages;
 
     /// <summary>Shows the rewards, and gives them once the player has seen them.</summary>
     /// <param name="way">The reason why the player gets the rewards.</param>
@@ -42,15 +42,15 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     /// <returns>All waiting rewards.</returns>
     public List<UserTempPackage> AddTempPackages(IReadOnlyList<UserItemData> items, bool keepPending)
     {
-        TakeEarlier(keepPending);
-        // Split fills a list of its own, because gift packs may add further rewards to Pending while they are opened.
+        GrantEarlierRewards(keepPending);
+        // Split fills a list of its own, because gift packs may add further rewards to PendingPackages while they are opened.
         var packages = new List<UserTempPackage>();
-        RewardPackages.Split(items, RewardPackages.GivenSingly, packages);
-        Pending.AddRange(packages);
-        RewardPackages.Identify(Pending);
-        RewardPackages.ChangeDoubles(Pending);
-        TellOfChange();
-        return Pending;
+        RewardPackages.Split(items, RewardPackages.SingleGrantTypes, packages);
+        PendingPackages.AddRange(packages);
+        RewardPackages.ResolveContents(PendingPackages);
+        RewardPackages.ReplaceDuplicates(PendingPackages);
+        SendChangeEvent();
+        return PendingPackages;
     }
 
     /// <inheritdoc cref="AddTempPackages(IReadOnlyList{UserItemData}, bool)"/>
@@ -60,21 +60,21 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     /// <inheritdoc cref="AddTempPackages(IReadOnlyList{UserItemData}, bool)"/>
     public List<UserTempPackage> AddTempPackages(List<UserTempPackage> packages, bool keepPending)
     {
-        if (TakeEarlier(keepPending))
+        if (GrantEarlierRewards(keepPending))
             CLog.Error("领取了缓冲背包物品");
-        Pending.AddRange(packages);
-        RewardPackages.ChangeDoubles(Pending);
-        TellOfChange();
-        return Pending;
+        PendingPackages.AddRange(packages);
+        RewardPackages.ReplaceDuplicates(PendingPackages);
+        SendChangeEvent();
+        return PendingPackages;
     }
 
     /// <summary>Shows the waiting rewards; the player gets them when the window is closed. Rewards that a video could double are doubled at once for players who see no videos.</summary>
     /// <returns>The window, if it is open already.</returns>
     public UniversalRewardUI? ShowRewardsUI(ItemWayInfo way, bool canDouble = false, int videoID = 1001, bool isHangup = false, int time = 0, string tips = "")
     {
-        if (!Pending.Exists(HasNoWindow))
+        if (!PendingPackages.Exists(IsUnreserved))
             return null;
-        if (canDouble && !isHangup && VideoGifts.TryTake(videoID))
+        if (canDouble && !isHangup && VideoGifts.TryTakeWithoutVideo(videoID))
         {
             canDouble = false;
             way = way.Doubled;
@@ -82,7 +82,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         }
 
         var windows = FerroxEntry.GetModule<UIModule>();
-        if (Pending.FindAll(HasNoWindow) is [{ mSTRItem.Type: STRItemType.WingMan or STRItemType.PlayerShip } only])
+        if (PendingPackages.FindAll(IsUnreserved) is [{ mSTRItem.Type: STRItemType.WingMan or STRItemType.PlayerShip } only])
         {
             var isShip = only.mSTRItem.Type == STRItemType.PlayerShip;
             windows.Show<GetShipUI>(only.mSTRItem.Type, isShip ? PlayerShipDictionary.GetParam(only.mWingmanID) : WingmanDictionary.GetParam(only.mWingmanID));
@@ -98,17 +98,17 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         }
 
         // Other rewards that weren't shown yet are shown together with these.
-        var shown = KeepFor<UniversalRewardUI>(way);
+        var shown = ReserveFor<UniversalRewardUI>(way);
         if (windows.GetUI<UniversalRewardUI>() is { } open)
         {
-            if (!open.IsSmall || IsStripEnough())
+            if (!open.IsSmall || CanUseSmallStrip())
             {
                 if (open.isInstance)
                     open.Refresh();
                 return open;
             }
 
-            open.MakeRoom();
+            open.CloseWithoutGiving();
         }
 
         PopUpManager.Instance.RegistPopUpPages(isHangup ? PopUpEnum.HangUp : PopUpEnum.Universal, Show, onHide: null, first: true);
@@ -118,15 +118,15 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         void Show()
         {
             if (shown.Any())
-                windows.Show<UniversalRewardUI>(way, canDouble, videoID, isHangup, time, tips, IsStripEnough());
+                windows.Show<UniversalRewardUI>(way, canDouble, videoID, isHangup, time, tips, CanUseSmallStrip());
         }
 
         // The small strip is not used for rewards of the time away from the game, for rewards with a text of their own, or if a video can double them.
-        bool IsStripEnough()
+        bool CanUseSmallStrip()
             => !isHangup
                 && tips.Length == 0
                 && !(canDouble && SDKExtension.IsOpen(SDKOpenFunction.AdsVideo))
-                && shown.All(static reward => IsSmall(reward.mSTRItem));
+                && shown.All(static reward => FitsSmallStrip(reward.mSTRItem));
     }
 
     /// <summary>Gives the player all waiting rewards that aren't reserved for a window, and saves.</summary>
@@ -140,11 +140,11 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     public void ObtainSaveData()
     {
         Release(static _ => true);
-        if (Pending.Count > 0)
+        if (PendingPackages.Count > 0)
             ObtainMyTempPackage(ItemWayInfo.Default);
     }
 
-    private static bool IsSmall(STRItem? item)
+    private static bool FitsSmallStrip(STRItem? item)
         => item?.Type is not (STRItemType.ChangeToEquipment or STRItemType.PlayerShip or STRItemType.WingMan or STRItemType.PilotPlayer);
 
     private static void Grant(UserTempPackage package, ItemWayInfo way)
@@ -173,30 +173,30 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         }
     }
 
-    private bool TakeEarlier(bool keepPending)
+    private bool GrantEarlierRewards(bool keepPending)
     {
         // Doesn't save: the caller has already marked the next rewards as taken, but they aren't in the list yet and would be missing from the save.
-        return !keepPending && !isGranting && Pending.Exists(HasNoWindow) && Grant(ItemWayInfo.Default);
+        return !keepPending && !isGranting && PendingPackages.Exists(IsUnreserved) && Grant(ItemWayInfo.Default);
     }
 
     // Returns false if other rewards are being given at the moment; the new ones follow after them.
     private bool Grant(ItemWayInfo way)
     {
         // An item's effect may bring further rewards and call this method again; they are given after the current ones.
-        nextGrant = way;
+        nextGrantReason = way;
         if (isGranting)
             return false;
         isGranting = true;
         try
         {
-            for (var grants = 0; nextGrant is { } current && grants < MostGrants; grants++)
+            for (var grants = 0; nextGrantReason is { } current && grants < MaxGrantRounds; grants++)
             {
-                nextGrant = null;
+                nextGrantReason = null;
                 GrantPackages(current);
             }
 
-            if (nextGrant is not null)
-                Log.Error($"Each reward gives another one, so the game has stopped; {Pending.Count} rewards wait until the player gets the next ones.");
+            if (nextGrantReason is not null)
+                Log.Error($"Each reward gives another one, so the game has stopped; {PendingPackages.Count} rewards wait until the player gets the next ones.");
         }
         finally
         {
@@ -208,21 +208,21 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
 
     // At home, this event makes the game save. Otherwise a player who quits now could lose the rewards, or draw again and hope for better ones.
     // Once per frame is enough.
-    private void TellOfChange()
+    private void SendChangeEvent()
     {
-        if (changedFrame == Time.Frame)
+        if (lastChangeFrame == Time.Frame)
             return;
-        changedFrame = Time.Frame;
+        lastChangeFrame = Time.Frame;
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }
 
     private void GrantPackages(ItemWayInfo way)
     {
-        var packages = Pending.FindAll(HasNoWindow);
-        RewardPackages.Convert(packages);
-        RewardPackages.Identify(packages);
+        var packages = PendingPackages.FindAll(IsUnreserved);
+        RewardPackages.DrawRandomItems(packages);
+        RewardPackages.ResolveContents(packages);
         // The packages leave the list before they are given, so that none is given twice, whatever the effects of the items do.
-        Pending.RemoveAll(HasNoWindow);
+        PendingPackages.RemoveAll(IsUnreserved);
         foreach (var package in packages)
         {
             try

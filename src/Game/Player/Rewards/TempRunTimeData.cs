@@ -19,7 +19,8 @@ public sealed class TempRunTimeData
             if (STRItemDictionary.QueryObject(package.mItemID) && package.mItemNum >= 0)
                 UserTempPackageList.Add(new UserTempPackage(package));
             else
-                Log.Error($"The game ignores a saved reward of {package.mItemNum} of item {package.mItemID}, because there is no such item or the count is negative.");
+                Log.Error($"The game ignores a saved reward of {package.mItemNum} of item {package.mItemID}, "
+                    + "because there is no such item or the count is negative.");
         Read(saved.userMailData, UserMailData);
         Read(saved.testMailData, TestMailData);
     }

@@ -46,7 +46,7 @@ public sealed class UserTempPackage
 
     public STRItem? mSTRItem { get; private set; }
 
-    /// <summary>The window for which the reward is reserved, see <see cref="TempDataManager.KeepFor{TWindow}"/>.</summary>
+    /// <summary>The window for which the reward is reserved, see <see cref="TempDataManager.ReserveFor{TWindow}"/>.</summary>
     public Type? Window { get; set; }
 
     /// <summary>The reason why the player gets the reward, if the code that added it has set one.</summary>

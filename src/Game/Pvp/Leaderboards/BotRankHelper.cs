@@ -4,11 +4,11 @@ namespace Proj_pavik;
 public static class BotRankHelper
 {
     private const string DefaultFlag = "flag_ot";
-    private const string UsualCountry = "us";
+    private const string DefaultCountryCode = "us";
 
     // A player who has chosen no name has the number of the account as a name. This number has at least so many digits.
-    private const int LeastDigits = 12;
-    private const int ShownDigits = 4;
+    private const int MinAccountDigits = 12;
+    private const int VisibleDigits = 4;
 
     /// <summary>Returns different bots in random order. If there are too few, some come twice.</summary>
     public static BotConfig[] GetSomeBotConfig(int count)
@@ -25,16 +25,16 @@ public static class BotRankHelper
         return new BotConfig
         {
             NPCName = user.HasName ? user.UserNickName : LangText.GetText("RaceShipPlayer"),
-            Flag = string.IsNullOrEmpty(country) ? UsualCountry : country.ToLowerInvariant(),
+            Flag = string.IsNullOrEmpty(country) ? DefaultCountryCode : country.ToLowerInvariant(),
         };
     }
 
     /// <summary>Returns the name to show on leaderboards and in matches. If a player has chosen no name, this is the end of the account's number, or "You" for the player of this game.</summary>
-    public static string GetShownName(string name)
+    public static string GetDisplayName(string name)
     {
         if (name == ServerControl.GetUID() || name == UserDataManager.Instance.UserNickName)
             return GetMyConfig().NPCName;
-        return name.Length >= LeastDigits && name.All(char.IsAsciiDigit) ? LangText.GetFormat("Player_NoName", name[^ShownDigits..]) : name;
+        return name.Length >= MinAccountDigits && name.All(char.IsAsciiDigit) ? LangText.GetFormat("Player_NoName", name[^VisibleDigits..]) : name;
     }
 
     /// <summary>Returns the sprite of a country's flag, or a general one if the country has none.</summary>

@@ -5,13 +5,13 @@ namespace Proj_pavik;
 /// <summary>Sends requests to the leaderboards of the newer ladder. Each answer is reported by an event.</summary>
 public sealed class CustomTransmitter : BaseHttpNetTransmitter
 {
-    private const string Accounts = "mini-data";
+    private const string AccountServicePath = "mini-data";
 
     public override void InitProtocol()
     {
         base.InitProtocol();
         // Another service keeps the scores; its address differs only in its end. The account service itself keeps the lists of players who reached a level first.
-        var beside = m_baseUrl.Split(Accounts)[0];
+        var beside = m_baseUrl.Split(AccountServicePath)[0];
         Add<SendRankResponseData>(CustomTransmitterType.SEND_RANK, beside + "mini-toplist/knock", MyGlobalEventType.SendRankResponse, static reply => reply);
         Add<GetRankResponseData>(CustomTransmitterType.GET_RANK, beside + "mini-toplist/query", MyGlobalEventType.GetRankResponse, static reply => reply.data);
         Add<PushRankResponseData>(CustomTransmitterType.Rank_Push, m_baseUrl + "/rank/push", MyGlobalEventType.PushRankResponse, static reply => reply.data);
@@ -25,7 +25,7 @@ public sealed class CustomTransmitter : BaseHttpNetTransmitter
     public void GetRankRequestDataRequest(GetRankRequestData? request)
     {
         if (request is not null && LoginControl.IsOffLine())
-            MsgDispatcher.SendMessage(MyGlobalEventType.GetRankResponse, new GetRankResponseData { data = NewEmptyPage(request) });
+            MsgDispatcher.SendMessage(MyGlobalEventType.GetRankResponse, new GetRankResponseData { data = CreateEmptyPage(request) });
         else
             SendHttpData(CustomTransmitterType.GET_RANK, request);
     }
@@ -48,9 +48,9 @@ public sealed class CustomTransmitter : BaseHttpNetTransmitter
             Send((int)protocol, request);
     }
 
-    private static GetRankData NewEmptyPage(GetRankRequestData request)
+    private static GetRankData CreateEmptyPage(GetRankRequestData request)
         => new() { name = request.name, category = request.category, page = request.page, count = request.count };
 
     private void Add<T>(CustomTransmitterType protocol, string url, string told, Func<T, object?> need) where T : class
-        => AddHttpProtocol((int)protocol, url, text => LeaderboardReply.Tell(told, text, need));
+        => AddHttpProtocol((int)protocol, url, text => LeaderboardReplyDispatcher.Tell(told, text, need));
 }

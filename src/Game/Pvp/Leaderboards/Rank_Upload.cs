@@ -13,6 +13,6 @@ public static class Rank_Upload
             uid = uid, name = board, score = score, category = (int)RankCategory.Total,
             ext = new RRUDD { nickName = UserDataManager.Instance.UserNickName, score = score, uid = uid },
         };
-        TopList.Send(HttpProtocolType.Rank_Upload, "mini-toplist/knock", request, static _ => { });
+        EndlessLeaderboardClient.Send(HttpProtocolType.Rank_Upload, "mini-toplist/knock", request, static _ => { });
     }
 }

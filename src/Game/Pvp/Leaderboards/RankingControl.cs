@@ -4,10 +4,10 @@ namespace Proj_pavik;
 public sealed class RankingControl : RichControlBase<RankingControl>
 {
     private const int BotCount = 4;
-    private const int MostGainedAmongKnown = 3;
-    private const int EndsFall = 15210;
+    private const int MaxGainKeepingBots = 3;
+    private const int RankDropEndMissionId = 15210;
     private const int SecondsPerDay = 86_400;
-    private const int MostIdleDays = 3;
+    private const int MaxIdleDays = 3;
 
     private int[] places = [];
     private BotConfig[] bots = [];
@@ -18,7 +18,7 @@ public sealed class RankingControl : RichControlBase<RankingControl>
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
-    private static int LastPlace => ConfigMgr.Instance.constSettingConfig.InitialRank;
+    private static int LastRank => ConfigMgr.Instance.constSettingConfig.InitialRank;
 
     public override void InitAfterLogin()
     {
@@ -27,14 +27,14 @@ public sealed class RankingControl : RichControlBase<RankingControl>
         // A new player has no place yet, and begins with the last one.
         if (rank == 0)
         {
-            SetRankTo(LastPlace);
+            SetRankTo(LastRank);
             return;
         }
 
-        var around = PlacesAround(rank);
+        var nearby = GetNearbyRanks(rank);
         places = [];
         bots = [];
-        FillRankBots(rank, place => BotConfigDictionary.GetParam(Progress.GetData($"{StrConst.TotalRankInfo}{Array.IndexOf(around, place) + 1}")));
+        FillRankBots(rank, place => BotConfigDictionary.GetParam(Progress.GetData($"{StrConst.TotalRankInfo}{Array.IndexOf(nearby, place) + 1}")));
     }
 
     public override void OnDispose()
@@ -54,7 +54,7 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     public int GetNextRankNum()
     {
         var rank = GetCurRanknum();
-        var band = MissionBoard.OfPlace(rank);
+        var band = MissionBoard.FindByRank(rank);
         var next = Clamp(rank - Draw(band?.UpMin, band?.UpMax));
         placesGained = rank - next;
         Progress.SetData(StrConst.PlayerRank, next);
@@ -67,7 +67,7 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     {
         Progress.SetData(StrConst.TotalPlayerRank, rank);
         var before = places;
-        var known = shownRank - rank <= MostGainedAmongKnown ? bots : [];
+        var known = shownRank - rank <= MaxGainKeepingBots ? bots : [];
         FillRankBots(rank, place => known.ElementAtOrDefault(Array.IndexOf(before, place > rank && place <= shownRank ? place - 1 : place)));
         return bots;
     }
@@ -83,12 +83,12 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     public void RankFalldown()
     {
         var rank = GetCurRanknum();
-        if (rank == 0 || rank == LastPlace || Progress.GetMissionFinishState(EndsFall) == MissionFinishState.Pass)
+        if (rank == 0 || rank == LastRank || Progress.GetMissionFinishState(RankDropEndMissionId) == MissionFinishState.Pass)
             return;
         var idleDays = (DateTools.GetCurrentTotalSecond_Long() - HangupControl.I.GetLastHangupRwdTimer()) / SecondsPerDay;
-        for (var day = 0; day < Math.Clamp(idleDays, 1, MostIdleDays); day++)
+        for (var day = 0; day < Math.Clamp(idleDays, 1, MaxIdleDays); day++)
         {
-            var band = MissionBoard.OfPlace(rank);
+            var band = MissionBoard.FindByRank(rank);
             rank = Clamp(rank + Draw(band?.DownMin, band?.DownMax));
         }
 
@@ -105,10 +105,10 @@ public sealed class RankingControl : RichControlBase<RankingControl>
         SetData();
     }
 
-    private static int[] PlacesAround(int rank)
+    private static int[] GetNearbyRanks(int rank)
         => rank > 2 ? [rank - 2, rank - 1, rank + 1, rank + 2] : [.. Enumerable.Range(1, BotCount + 1).Where(place => place != rank)];
 
-    private static int Clamp(int rank) => Math.Clamp(rank, 1, LastPlace);
+    private static int Clamp(int rank) => Math.Clamp(rank, 1, LastRank);
 
     private static int Draw(float? least, float? most) => Utils_Random.GetRandom((int)(least ?? 0), (int)(most ?? 0));
 
@@ -116,7 +116,7 @@ public sealed class RankingControl : RichControlBase<RankingControl>
     private void FillRankBots(int rank, Func<int, BotConfig?> known)
     {
         var strangers = new Queue<BotConfig>(BotRankHelper.GetSomeBotConfig(2 * BotCount).Except(bots));
-        places = PlacesAround(rank);
+        places = GetNearbyRanks(rank);
         bots = Array.ConvertAll(places, place => known(place) ?? strangers.Dequeue());
     }
 }

@@ -3,32 +3,32 @@ namespace Proj_pavik;
 /// <content>Protects the player against an opponent whose game sends faked scores: a report only counts as far as the best possible player could have come by then.</content>
 public sealed partial class PvpMatchControl
 {
-    private BestRun bestRun = new([]);
-    private float readyAt;
-    private int tricksHeard;
+    private BestPossibleRun bestRun = new([]);
+    private float readyTime;
+    private int receivedTrickCount;
 
-    private float SecondsSinceReady => Time.RealNow - readyAt;
+    private float SecondsSinceReady => Time.RealNow - readyTime;
 
     /// <summary>How many waves the opponent can have finished by now.</summary>
-    private int PossibleWaves => bestRun.CountWaves(SecondsSinceReady);
+    private int MaxFinishedWaves => bestRun.CountFinishedWaves(SecondsSinceReady);
 
     // The message that both players are ready may have come at any time since the last frame, so the opponent may have begun that much earlier.
-    private void BeginClaims()
+    private void StartCheatChecks()
     {
-        bestRun = FindBestRun(SharedWaves);
-        readyAt = Time.UnscaledNow - Time.UnscaledDelta;
-        tricksHeard = 0;
+        bestRun = CalculateBestRun(SharedWaves);
+        readyTime = Time.UnscaledNow - Time.UnscaledDelta;
+        receivedTrickCount = 0;
     }
 
-    private static BestRun FindBestRun(List<string> waves) => new([.. waves.Select(FindWave).OfType<ChildWaveArray>()]);
+    private static BestPossibleRun CalculateBestRun(List<string> waves) => new([.. waves.Select(FindWave).OfType<ChildWaveArray>()]);
 
-    private int ClampOpponent(int score) => Math.Clamp(score, 0, bestRun.FindScore(SecondsSinceReady));
+    private int ClampOpponentScore(int score) => Math.Clamp(score, 0, bestRun.GetMaxScore(SecondsSinceReady));
 
     // A player gets at most one trick in each wave, so more tricks than waves must be faked.
-    private bool CanPlayTrick()
+    private bool TryAcceptTrick()
     {
-        var isPossible = tricksHeard <= PossibleWaves;
-        tricksHeard++;
+        var isPossible = receivedTrickCount <= MaxFinishedWaves;
+        receivedTrickCount++;
         return isPossible;
     }
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <content>The commands of the developers' console for matches.</content>
 public sealed partial class PvpMatchControl
 {
-    private const int HighScore = 1500;
+    private const int HighRankScore = 1500;
     private const int ScoreStep = 100;
 
     /// <summary>Adds the commands to the console; only the first call does so.</summary>
@@ -14,8 +14,9 @@ public sealed partial class PvpMatchControl
         CustomInit = true;
         DebugCostomControl.AddFunction("设置Pvp分数", SetRankScore);
         DebugCostomControl.AddFunction(
-            "设置pvp次数", static text => Today.SetData(StrConst.PvpDailyFreeBattleCount, FreeBattlesOfDay - TypedText.ReadNumber(text)));
-        DebugCostomControl.AddFunction("设置奖励次数", static text => Today.SetData(StrConst.PvpDailyGetRewardCount, BoxesOfDay - TypedText.ReadNumber(text)));
+            "设置pvp次数", static text => Today.SetData(StrConst.PvpDailyFreeBattleCount, FreeBattlesPerDay - ConsoleInputParser.ParseNumber(text)));
+        DebugCostomControl.AddFunction(
+            "设置奖励次数", static text => Today.SetData(StrConst.PvpDailyGetRewardCount, BoxesOfDay - ConsoleInputParser.ParseNumber(text)));
         DebugCostomControl.AddFunction("发送pvp协议", _ => ResetMatchState());
         DebugCostomControl.AddFunction("获取当前pvp state", _ => CLog.Error($"State: {State}"));
         DebugCostomControl.AddFunction("重置生存模式次数", static _ => Today.SetData(StrConst.SurPvpDailyCount, 0));
@@ -28,8 +29,8 @@ public sealed partial class PvpMatchControl
 
     private void SetRankScore(string text)
     {
-        var score = TypedText.ReadNumber(text);
-        ResetPvpRankScore(score == 1 ? HighScore : score);
+        var score = ConsoleInputParser.ParseNumber(text);
+        ResetPvpRankScore(score == 1 ? HighRankScore : score);
     }
 
     // Logs the survival score, and then changes it. If the change is 0, the score is only logged.

@@ -6,24 +6,24 @@ namespace Proj_pavik;
 /// <content>The messages between the games of both players during a match.</content>
 public sealed partial class PvpMatchControl
 {
-    private const int MostFire = 10;
-    private const int LongestAbsence = 10;
+    private const int MaxFireLevel = 10;
+    private const int MaxAbsenceSeconds = 10;
 
-    private bool isLossTold;
+    private bool isDisconnectReported;
 
     /// <summary>The time at which the player left the game's window during a match; 0 while the player is there.</summary>
     private long enterBackGroundTime;
     private long goForGroundTime;
 
-    private static float LongestSilence => Constants.PvpUpdateInterval * Constants.PvpDisconnectRoundCount;
+    private static float MessageTimeoutSeconds => Constants.PvpUpdateInterval * Constants.PvpDisconnectRoundCount;
 
     private static int WaveIndex => StageConstData.GetStageData(StrConst.CurrentWaveIndex);
 
     /// <summary>Called when a battle begins, and whenever a message shows that the opponent is still connected.</summary>
-    public void ResetNotRecivedMsgCountdown() => NotRecivedMsgCountdown = LongestSilence;
+    public void ResetNotRecivedMsgCountdown() => NotRecivedMsgCountdown = MessageTimeoutSeconds;
 
     /// <summary>Called when a battle begins, and when the player's own report has come back from the service.</summary>
-    public void ResetNotSendMsgCountdown() => NotSendMsgCountdown = LongestSilence;
+    public void ResetNotSendMsgCountdown() => NotSendMsgCountdown = MessageTimeoutSeconds;
 
     public void ResetSendInterval() => PvpSendInterval = Constants.PvpUpdateInterval;
 
@@ -35,9 +35,9 @@ public sealed partial class PvpMatchControl
             return;
         if (!IsConnect)
         {
-            if (!isLossTold)
+            if (!isDisconnectReported)
                 ShowTips();
-            isLossTold = true;
+            isDisconnectReported = true;
             State = PLayerStateEnum.OutRoom;
             CLog.Warning("SendCurInfo Fail!!!!!!!!!!!!!!!!");
             return;
@@ -48,7 +48,7 @@ public sealed partial class PvpMatchControl
         {
             curScore = ClampScoreToWave(CurScore, WaveIndex),
             curHpPer = ship?.GetHPPer() ?? 0,
-            isDie = HasFallen,
+            isDie = IsShipLost,
         };
         Tell(ClientEventType.CurScore, info);
         CLog.Warning($"SendCurInfo:curScore:{CurScore},curHpPer:{info.curHpPer}");
@@ -109,10 +109,10 @@ public sealed partial class PvpMatchControl
     public void SurUpdateMyShipHp(float percent) => ShowMyHealth(SurPvpMatchInfoUI, percent);
 
     /// <param name="level">The weapon level, as the ship shows it.</param>
-    public void UpdateMyFireLv(int level) => ShowMyFire(MatchInfoUI, level);
+    public void UpdateMyFireLv(int level) => ShowMyFireLevel(MatchInfoUI, level);
 
     /// <inheritdoc cref="UpdateMyFireLv"/>
-    public void SurUpdateMyFireLv(int level) => ShowMyFire(SurPvpMatchInfoUI, level);
+    public void SurUpdateMyFireLv(int level) => ShowMyFireLevel(SurPvpMatchInfoUI, level);
 
     /// <param name="wave">The number of the wave, from 1.</param>
     public void UpdateMyWave(int wave)
@@ -171,7 +171,7 @@ public sealed partial class PvpMatchControl
     public void CheckEnemyDieByScore(int score)
     {
         // In all other cases, the match goes on: the player can still reach the opponent's score, even if the ship is destroyed and about to come back.
-        if (HasFallen || CurScore > score)
+        if (IsShipLost || CurScore > score)
             SendEnemyDie();
     }
 
@@ -179,9 +179,9 @@ public sealed partial class PvpMatchControl
     public void SendEnemyDie() => MsgDispatcher.SendMessage(MyGlobalEventType.PvpEnemyDie);
 
     /// <returns>The text that says how the match has ended, because the scores alone may not explain the result.</returns>
-    public string FindEndTip() => (EnemyDie, HasFallen) switch
+    public string GetEndTipKey() => (EnemyDie, IsShipLost) switch
     {
-        _ when IsEven => "Pvp_Even",
+        _ when IsTie => "Pvp_Even",
         _ when HasEnemyLeft => "Pvp_EndLeft",
         _ when CurScore < 0 => "Pvp_EndAway",
         _ when WaveEndMy => "Pvp_EndWaves",
@@ -195,9 +195,9 @@ public sealed partial class PvpMatchControl
         _ => "Pvp_EndOwnFallen",
     };
 
-    public void RoomPlayerClientEventBroMsg(SC_ROOM_PLAYER_CLIENT_EVENT_NTF notice) => Hear(notice, isSurvival: false);
+    public void RoomPlayerClientEventBroMsg(SC_ROOM_PLAYER_CLIENT_EVENT_NTF notice) => OnClientEvents(notice, isSurvival: false);
 
-    public void SurRoomPlayerClientEventBroMsg(SC_ROOM_PLAYER_CLIENT_EVENT_NTF notice) => Hear(notice, isSurvival: true);
+    public void SurRoomPlayerClientEventBroMsg(SC_ROOM_PLAYER_CLIENT_EVENT_NTF notice) => OnClientEvents(notice, isSurvival: true);
 
     /// <summary>Limits a score to what a player can have reached in that wave.</summary>
     private static int ClampScoreToWave(int score, int wave)
@@ -208,7 +208,7 @@ public sealed partial class PvpMatchControl
         if (IsConnect)
             NetHelperMgr.Send_Match(new CS_MATCH_ROOM_CLIENT_NTF
             {
-                Events = { new PlayerClientEventData { Id = (int)happened, Data = data is null ? "" : FieldJson.Write(data) } },
+                Events = { new PlayerClientEventData { Id = (int)happened, Data = data is null ? "" : JsonFieldSerializer.Write(data) } },
             });
     }
 
@@ -223,26 +223,26 @@ public sealed partial class PvpMatchControl
         if (!EnemyDie || (mustLead && CurScore <= EnemyScore))
             return;
         SendCurInfo();
-        EndWaves();
+        SendAllWavesEnd();
     }
 
-    private static void EndWaves() => MsgDispatcher.SendMessage(MyGlobalEventType.OnAllWaveEnd);
+    private static void SendAllWavesEnd() => MsgDispatcher.SendMessage(MyGlobalEventType.OnAllWaveEnd);
 
-    private static void ShowMyHealth(PlayersUI? info, float percent)
+    private static void ShowMyHealth(MatchPlayersUI? info, float percent)
     {
         CLog.Warning("my shipHp:", percent);
         info?.UpdateMyShipHp(percent);
         info?.Death_Left(percent);
     }
 
-    private void ShowMyFire(PlayersUI? info, int level)
+    private void ShowMyFireLevel(MatchPlayersUI? info, int level)
     {
-        if (level <= MostFire && !IsRobot)
+        if (level <= MaxFireLevel && !IsRobot)
             SendFireLvInfo(level);
         info?.UpdateMyFireLv(level);
     }
 
-    private void Hear(SC_ROOM_PLAYER_CLIENT_EVENT_NTF notice, bool isSurvival)
+    private void OnClientEvents(SC_ROOM_PLAYER_CLIENT_EVENT_NTF notice, bool isSurvival)
     {
         foreach (var packet in notice.EventPacketDatas)
         {
@@ -263,66 +263,66 @@ public sealed partial class PvpMatchControl
             if (isSign)
                 ResetNotRecivedMsgCountdown();
             foreach (var told in packet.EventDatas.Take(isSurvival ? 1 : packet.EventDatas.Count))
-                Hear((ClientEventType)told.Id, told.Data, isSurvival);
+                OnClientEvent((ClientEventType)told.Id, told.Data, isSurvival);
         }
     }
 
-    private void Hear(ClientEventType happened, string data, bool isSurvival)
+    private void OnClientEvent(ClientEventType happened, string data, bool isSurvival)
     {
         switch (happened)
         {
             case ClientEventType.CurScore when Read<PvpPlayerInfo>(data) is { } info:
-                HearScore(info, isSurvival);
+                OnOpponentScore(info, isSurvival);
                 break;
-            case ClientEventType.FireLv when Read<PvpPlayerFireLv>(data) is { fireLv: >= 1 and <= MostFire and var level }:
+            case ClientEventType.FireLv when Read<PvpPlayerFireLv>(data) is { fireLv: >= 1 and <= MaxFireLevel and var level }:
                 if (isSurvival)
                     SurUpdateEnemyFireLv(level);
                 else
                     UpdateEnemyFireLv(level);
                 break;
             case ClientEventType.WaveInfo when !isSurvival && Read<PvpPlayerWaveInfo>(data) is { waveIndex: >= 1 and <= Waves and var wave }:
-                UpdateEnemyWave(Math.Min(wave, PossibleWaves + 1));
+                UpdateEnemyWave(Math.Min(wave, MaxFinishedWaves + 1));
                 break;
             case ClientEventType.DieInfo when Read<PvpPlayerDieInfo>(data) is { } end:
-                var last = ClampOpponent(end.curScore);
+                var last = ClampOpponentScore(end.curScore);
                 ShowEnemyDead(isSurvival, last);
-                HearDeath(isSurvival, last);
+                OnOpponentDeath(isSurvival, last);
                 break;
-            case ClientEventType.WaveEnd when PossibleWaves >= Waves:
+            case ClientEventType.WaveEnd when MaxFinishedWaves >= Waves:
                 WaveEndEnemy = true;
-                EndWaves();
+                SendAllWavesEnd();
                 break;
             case ClientEventType.Escape:
                 ShowEnemyDead(isSurvival, EnemyScore);
                 EnemyScore = 0;
                 HasEnemyLeft = true;
-                EndWaves();
+                SendAllWavesEnd();
                 break;
             case ClientEventType.Emoji when isSurvival && Read<PvpIntValue>(data) is { value: var emoji }:
                 ShowEnemyEmoji(emoji);
                 break;
-            case ClientEventType.Interpere when isSurvival && Read<PvpIntValue>(data) is { value: var interference } && CanPlayTrick():
+            case ClientEventType.Interpere when isSurvival && Read<PvpIntValue>(data) is { value: var interference } && TryAcceptTrick():
                 ShowEnemyInterpere(interference);
                 break;
         }
     }
 
-    private void HearScore(PvpPlayerInfo info, bool isSurvival)
+    private void OnOpponentScore(PvpPlayerInfo info, bool isSurvival)
     {
-        enemyHpPercent = Math.Clamp(info.curHpPer, 0, WholeHealth);
-        var score = ClampOpponent(info.curScore);
+        enemyHpPercent = Math.Clamp(info.curHpPer, 0, FullHealthPercent);
+        var score = ClampOpponentScore(info.curScore);
         if (isSurvival)
             SurUpdateEnemyScore(score);
         else
             UpdateEnemyScore(score);
-        var shown = GetInfo(isSurvival);
+        var shown = GetPlayersUI(isSurvival);
         shown?.UpdateEnemyShipHp(enemyHpPercent);
         shown?.Death_Right(enemyHpPercent);
         if (info.isDie)
-            HearDeath(isSurvival, score);
+            OnOpponentDeath(isSurvival, score);
     }
 
-    private void HearDeath(bool isSurvival, int score)
+    private void OnOpponentDeath(bool isSurvival, int score)
     {
         EnemyDie = true;
         if (isSurvival)
@@ -333,13 +333,13 @@ public sealed partial class PvpMatchControl
 
     private void ShowEnemyDead(bool isSurvival, int score)
     {
-        var shown = GetInfo(isSurvival);
+        var shown = GetPlayersUI(isSurvival);
         shown?.UpdateEnemyScore(score);
         shown?.UpdateEnemyShipHp(0);
         shown?.Death_Right(0);
     }
 
-    private PlayersUI? GetInfo(bool isSurvival) => isSurvival ? SurPvpMatchInfoUI : MatchInfoUI;
+    private MatchPlayersUI? GetPlayersUI(bool isSurvival) => isSurvival ? SurPvpMatchInfoUI : MatchInfoUI;
 
     /// <summary>Ends the match of a player who was away for too long.</summary>
     private void GamePause(bool isPaused)
@@ -357,12 +357,12 @@ public sealed partial class PvpMatchControl
 
         goForGroundTime = now;
         CLog.Warning($"pvp, _goForGroundTime:{now}");
-        if (left == 0 || goForGroundTime - left < LongestAbsence)
+        if (left == 0 || goForGroundTime - left < MaxAbsenceSeconds)
             return;
         ShowTips();
         CLog.Warning("GamePause 超过10s -> OnAllWaveEnd");
-        ShowMyHealth(GetInfo(Mode == SurvivalMode), 0);
+        ShowMyHealth(GetPlayersUI(Mode == SurvivalMode), 0);
         CurScore = -1;
-        EndWaves();
+        SendAllWavesEnd();
     }
 }

@@ -7,8 +7,8 @@ namespace Proj_pavik;
 public sealed partial class PvpMatchControl
 {
     private const int Waves = 20;
-    private const int LongestName = 40;
-    private const int LargestNumber = 100_000_000;
+    private const int MaxNameLength = 40;
+    private const int MaxPlayerValue = 100_000_000;
 
     /// <summary>The waves that both players fly. They come from the player with the higher number in the room.</summary>
     private List<string> SharedWaves => (!IsRobot && myEntityId < enemyEntityId ? EnemyPlayerData : MyPlayerData)?.wavesInfo ?? [];
@@ -16,25 +16,25 @@ public sealed partial class PvpMatchControl
     /// <summary>Returns the wave with that index, from 0, which both players fly. Null after the last one.</summary>
     /// <returns>A copy that may be changed.</returns>
     public ChildWaveArray? GetChildWaveByIndex(int index)
-        => SharedWaves.ElementAtOrDefault(index) is { } wave && ReadWave(wave) is var (stage, place)
+        => SharedWaves.ElementAtOrDefault(index) is { } wave && ParseWave(wave) is var (stage, place)
             ? StageDictionary.GetNewParam(stage)?.enemyTeamIDs.ElementAtOrDefault(place)
             : null;
 
-    private static ChildWaveArray? FindWave(string told) => ReadWave(told) is var (stage, place) ? StageDictionary.GetParam(stage)!.enemyTeamIDs[place] : null;
+    private static ChildWaveArray? FindWave(string told) => ParseWave(told) is var (stage, place) ? StageDictionary.GetParam(stage)!.enemyTeamIDs[place] : null;
 
     /// <returns>Null if the data cannot be read.</returns>
-    private PvpPlayerData? ReadOpponent(string told)
+    private PvpPlayerData? ParseOpponent(string told)
     {
         if (Read<PvpPlayerData>(told) is not { } player)
             return null;
-        player.nickName = string.Concat(player.nickName.Where(static letter => !char.IsControl(letter)).Take(LongestName));
+        player.nickName = string.Concat(player.nickName.Where(static letter => !char.IsControl(letter)).Take(MaxNameLength));
         player.avatar = PlayerAvatarDictionary.Contain(player.avatar) ? player.avatar : 1;
         player.rankScore = Limit(player.rankScore);
         // All players have at least this attack, so a lower number must be wrong.
         player.BaseAtk = Math.Max(Constants.BaseAtk, Limit(player.BaseAtk));
         player.totalRank = Limit(player.totalRank);
         player.shipIds = [.. player.shipIds.Where(PlayerShipDictionary.Contain).Take(2)];
-        if (!AreOfMatch(player.wavesInfo))
+        if (!AreValidWaves(player.wavesInfo))
         {
             CLog.Warning("The opponent's game sent waves that no match has, so each player fights different waves.");
             player.wavesInfo = MyPlayerData?.wavesInfo ?? [];
@@ -44,31 +44,31 @@ public sealed partial class PvpMatchControl
     }
 
     // Returns whether the opponent's list of waves can be real. Together, the waves must take at least as long as a match; otherwise, a faked list could consist of the shortest waves only.
-    private bool AreOfMatch(List<string> told)
+    private bool AreValidWaves(List<string> told)
     {
         var kind = MatchKind.Of(Mode);
         return told.Count == Waves
-            && told.Index().All(wave => ReadWave(wave.Item) is var (stage, place)
-                && ChallengeControl.I.IsPVPModelWave(kind.WaveGroup, wave.Index, stage, place))
-            && FindBestRun(told).Seconds >= MissionDictionary.GetParam(kind.Mission)?.PassTime;
+            && told.Index().All(wave => ParseWave(wave.Item) is var (stage, place)
+                && ChallengeControl.I.CanBeMatchWave(kind.WaveGroup, wave.Index, stage, place))
+            && CalculateBestRun(told).Seconds >= MissionDictionary.GetParam(kind.Mission)?.PassTime;
     }
 
-    private static int Limit(int told) => Math.Clamp(told, 0, LargestNumber);
+    private static int Limit(int told) => Math.Clamp(told, 0, MaxPlayerValue);
 
     /// <returns>The stage and the index of the wave in it; null if there is no such wave.</returns>
-    private static (int Stage, int Place)? ReadWave(string told)
-        => told?.Split('_') is [var first, var second] && TryRead(first, out var stage) && TryRead(second, out var place)
+    private static (int Stage, int Place)? ParseWave(string told)
+        => told?.Split('_') is [var first, var second] && TryParseNumber(first, out var stage) && TryParseNumber(second, out var place)
             && StageDictionary.GetParam(stage)?.enemyTeamIDs.Length > place
             ? (stage, place)
             : null;
 
-    private static bool TryRead(string text, out int number) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out number);
+    private static bool TryParseNumber(string text, out int number) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out number);
 
     private static T? Read<T>(string told) where T : class
     {
         try
         {
-            return FieldJson.Read<T>(told);
+            return JsonFieldSerializer.Read<T>(told);
         }
         catch (JsonException failure)
         {

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <content>The robot that replaces a missing opponent. How it plays is up to the modes, see <see cref="MatchModelControl{T}"/>.</content>
 public sealed partial class PvpMatchControl
 {
-    private const int LastAvatar = 13;
+    private const int MaxAvatarId = 13;
     private const float FullShare = 10000;
 
     /// <summary>Creates a robot as the opponent, which is about as good as the player.</summary>
@@ -11,14 +11,14 @@ public sealed partial class PvpMatchControl
     {
         var bot = BotRankHelper.GetSomeBotConfig(1).FirstOrDefault();
         EnemyCurHp = ConfigMgr.Instance.constSettingConfig.PvpBaseHp;
-        RobotConfig = DrawRobot();
+        RobotConfig = PickRobot();
         EnemyPlayerData = new PvpPlayerData
         {
             nickName = bot?.NPCName ?? "",
-            avatar = Utils_Random.GetRandom(1, LastAvatar),
+            avatar = Utils_Random.GetRandom(1, MaxAvatarId),
             flag = bot?.Flag ?? "",
-            rankScore = DrawShare(SettledRankScore, RobotConfig?.RankScoreRange),
-            totalRank = DrawShare(MyPlayerData?.totalRank ?? 0, RobotConfig?.AtkRange),
+            rankScore = GetRandomShare(RankScoreOrDefault, RobotConfig?.RankScoreRange),
+            totalRank = GetRandomShare(MyPlayerData?.totalRank ?? 0, RobotConfig?.AtkRange),
             shipIds = RobotConfig?.ShipIDs ?? [],
         };
     }
@@ -33,9 +33,9 @@ public sealed partial class PvpMatchControl
         ConfigRobotByEnemy();
     }
 
-    private static PvpRobotConfig? DrawRobot()
+    private static PvpRobotConfig? PickRobot()
     {
-        var strength = PvpRankConfig.OfOpponent(SettledRankScore)?.DrawRobotStrength() ?? 1;
+        var strength = PvpRankConfig.FindOpponentRank(RankScoreOrDefault)?.DrawRobotStrength() ?? 1;
         var all = PvpRobotConfigDictionary.GetParamList();
         var equal = all.TakeWhile(robot => robot.RobotStrength <= strength).Where(robot => robot.RobotStrength == strength).ToList();
         // If there is no robot of this strength, any other one is used.
@@ -43,12 +43,12 @@ public sealed partial class PvpMatchControl
         return candidates.Count > 0 ? Utils_Random.GetRandom(candidates) : null;
     }
 
-    private static int DrawShare(int whole, int[]? range)
+    private static int GetRandomShare(int whole, int[]? range)
         => range is [var least, var most, ..] ? (int)(whole / FullShare * Utils_Random.GetRandom(least, most)) : whole;
 
     private void ConfigRobotByEnemy()
     {
-        EnemyCurHp = (long)(enemyHpPercent * ConfigMgr.Instance.constSettingConfig.PvpBaseHp / WholeHealth);
-        RobotConfig = DrawRobot();
+        EnemyCurHp = (long)(enemyHpPercent * ConfigMgr.Instance.constSettingConfig.PvpBaseHp / FullHealthPercent);
+        RobotConfig = PickRobot();
     }
 }

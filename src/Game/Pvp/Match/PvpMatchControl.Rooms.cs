@@ -8,13 +8,13 @@ namespace Proj_pavik;
 /// <content>The way from the lobby into a match: the search for an opponent, the room on the match service, and the start of the battle.</content>
 public sealed partial class PvpMatchControl
 {
-    private const float LongestAnswer = 5;
+    private const float AnswerTimeoutSeconds = 5;
 
     private bool isLobbyOpen;
     private float matchingTime;
 
     /// <summary>Seconds until the game gives up a request for an opponent or a room; null while it waits for no answer.</summary>
-    private float? untilGivenUp;
+    private float? answerSecondsLeft;
 
     /// <summary>Whether the game is connected to the match service.</summary>
     public bool IsConnect => GateControl.I.IsServerConnected(PbGateRoute.Match);
@@ -43,7 +43,7 @@ public sealed partial class PvpMatchControl
     {
         // If the game did not leave the search, the match service would go on looking for an opponent.
         if (IsWaitMatchRsp)
-            LeaveSearch();
+            CancelSearch();
         isLobbyOpen = false;
         UpdateManager.RemoveHandle(UpdateMatchingTime);
         ResetMatchState();
@@ -68,7 +68,7 @@ public sealed partial class PvpMatchControl
 
     public void RoomEnterReq()
     {
-        untilGivenUp = LongestAnswer;
+        answerSecondsLeft = AnswerTimeoutSeconds;
         NetHelperMgr.Send_Match(new CS_MATCH_ROOM_ENTER { RoomId = RoomId });
     }
 
@@ -119,7 +119,7 @@ public sealed partial class PvpMatchControl
         switch (reply.State)
         {
             case PLayerStateEnum.OutRoom or PLayerStateEnum.InRoom:
-                LeaveSearch();
+                CancelSearch();
                 break;
             case PLayerStateEnum.Matching:
                 MatchCancelReqMsg();
@@ -139,7 +139,7 @@ public sealed partial class PvpMatchControl
         State = PLayerStateEnum.Matching;
         Mode = reply.Mode;
         IsWaitMatchRsp = false;
-        untilGivenUp = null;
+        answerSecondsLeft = null;
         matchingTime = 0;
         Windows.Show<PvpMatchingUI>();
     }
@@ -160,23 +160,23 @@ public sealed partial class PvpMatchControl
         CLog.Warning(nameof(RoomEnterRspMsg));
         if (BattleState != PvpBattleState.unKnown)
             return;
-        untilGivenUp = null;
+        answerSecondsLeft = null;
         IsRobot = reply.RobotNum > 0;
         myEntityId = reply.EntityId;
         EnemyPlayerData = null;
         if (IsRobot)
         {
             ConfigRobot();
-            MatchKind.Of(Mode).ForgetDefeats();
+            MatchKind.Of(Mode).ResetDefeatStreak();
         }
         else if (reply.PlayerInfoMap.FirstOrDefault(player => player.Key != myEntityId) is { Value: { } told } other)
         {
             enemyEntityId = other.Key;
-            EnemyPlayerData = ReadOpponent(told);
+            EnemyPlayerData = ParseOpponent(told);
         }
 
         if (EnemyPlayerData is null)
-            GiveUp();
+            GiveUpSearch();
         else
             Windows.GetUI<PvpMatchingUI>()?.EnterRoom();
     }
@@ -205,7 +205,7 @@ public sealed partial class PvpMatchControl
     public void RoomAllPlayerReadyBroMsg(SC_MATCH_ROOM_ALL_PLAYER_READY_NTF notice)
     {
         CLog.Warning(nameof(RoomAllPlayerReadyBroMsg));
-        BeginClaims();
+        StartCheatChecks();
         if (Windows.GetUI<PvpMatchingUI>() is { isInstance: true } search)
             search.AllReady();
     }
@@ -224,19 +224,19 @@ public sealed partial class PvpMatchControl
         }
 
         IsWaitMatchRsp = true;
-        untilGivenUp = LongestAnswer;
+        answerSecondsLeft = AnswerTimeoutSeconds;
         MyPlayerData = CreatePvpPlayerData(kind);
-        NetHelperMgr.Send_Match(DescribeSearch(kind.Mode, MyPlayerData));
+        NetHelperMgr.Send_Match(CreateSearchRequest(kind.Mode, MyPlayerData));
     }
 
     /// <summary>Gives up the search, or the room that the service has found.</summary>
-    public void LeaveSearch()
+    public void CancelSearch()
     {
         RoomFinishGameReq();
         State = PLayerStateEnum.Idle;
         RoomId = 0;
         IsWaitMatchRsp = false;
-        untilGivenUp = null;
+        answerSecondsLeft = null;
         EasyFunction.TryCloseView<PvpMatchingUI>();
     }
 
@@ -249,7 +249,7 @@ public sealed partial class PvpMatchControl
             yield break;
         if (Windows.GetUI<PvpMatchingUI>() is not { } search)
         {
-            LeaveSearch();
+            CancelSearch();
             yield break;
         }
 
@@ -260,16 +260,16 @@ public sealed partial class PvpMatchControl
     private void EnterBattle(MatchKind kind)
     {
         State = PLayerStateEnum.InRoom;
-        kind.MarkStart();
+        kind.RecordMatchStart();
         ResetNotRecivedMsgCountdown();
         ResetNotSendMsgCountdown();
-        isLossTold = false;
+        isDisconnectReported = false;
         // The player pays before HomeControl.EnterBattle, because this method saves the game, and the next save only comes when the match is settled.
-        if (kind.FreeLeft > 0)
+        if (kind.RemainingFreeBattles > 0)
             Today.AddData(kind.BattlesOfDay, 1);
         else
-            UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_竞技模式挑战, ""), kind.GetPrice(), showLack: true);
-        HomeControl.I.EnterBattle(kind.Mission, [.. kind.GetItems() ?? []], kind.BattleMode, kind.Lobby);
+            UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_竞技模式挑战, ""), kind.GetBattlePrice(), showLack: true);
+        HomeControl.I.EnterBattle(kind.Mission, [.. kind.GetSupportItemIds() ?? []], kind.BattleMode, kind.Lobby);
         if (IsRobot && RobotConfig is { } robot)
             GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityStart, ActivityType.PvpBot, $"{robot.id}", $"{robot.RobotStrength}");
     }
@@ -278,15 +278,15 @@ public sealed partial class PvpMatchControl
     {
         if (State == PLayerStateEnum.Matching)
             matchingTime += Time.UnscaledDelta;
-        untilGivenUp -= Time.UnscaledDelta;
+        answerSecondsLeft -= Time.UnscaledDelta;
         // If the connection is lost, the service stops looking for an opponent.
-        if (untilGivenUp <= 0 || (State == PLayerStateEnum.Matching && !IsConnect))
-            GiveUp();
+        if (answerSecondsLeft <= 0 || (State == PLayerStateEnum.Matching && !IsConnect))
+            GiveUpSearch();
     }
 
-    private void GiveUp()
+    private void GiveUpSearch()
     {
         ShowTips();
-        LeaveSearch();
+        CancelSearch();
     }
 }

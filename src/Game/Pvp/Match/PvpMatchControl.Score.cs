@@ -5,43 +5,43 @@ namespace Proj_pavik;
 /// <content>The score and the rewards of ranked matches.</content>
 public sealed partial class PvpMatchControl
 {
-    public const int FreeBattlesOfDay = 10;
+    public const int FreeBattlesPerDay = 10;
     public const int BoxesOfDay = 6;
 
-    private const string RankScore = "PvpRankScore";
-    private const string StartMark = "PvpStartGameMark";
-    private const string LastResult = "PvpLastGmaeIsWin";
-    private const string Defeats = "PvpContinuousFailCount";
-    private const string RiseMark = "PvpRiseRankMark";
-    private const string SeasonPaid = "PvpPreSeasonRewardGet";
+    private const string RankScoreKey = "PvpRankScore";
+    private const string StartMarkKey = "PvpStartGameMark";
+    private const string LastResultKey = "PvpLastGmaeIsWin";
+    private const string DefeatStreakKey = "PvpContinuousFailCount";
+    private const string RankRiseKey = "PvpRiseRankMark";
+    private const string SeasonRewardKey = "PvpPreSeasonRewardGet";
 
     private const int Won = 1;
     private const int Lost = 2;
     private const int NoScore = -1;
-    private const double Tenfold = 400;
+    private const double EloScale = 400;
     private const float EvenChance = 0.5f;
     private const int Day = 86400;
-    private const int BeginOfDay = 4 * 3600;
+    private const int DayStartSeconds = 4 * 3600;
 
     /// <summary>The result of the last ranked match: 1 if the player has won, 2 if the player has lost, 0 if there was none yet.</summary>
     public int LastGameWinIsWin
     {
-        get => Progress.GetData(LastResult);
-        set => Progress.SetData(LastResult, value);
+        get => Progress.GetData(LastResultKey);
+        set => Progress.SetData(LastResultKey, value);
     }
 
     /// <summary>Whether a ranked battle has begun and is not settled yet.</summary>
     public bool StartGameMark
     {
-        get => Progress.GetData(StartMark) == 1;
-        set => Progress.SetData(StartMark, value ? 1 : 0);
+        get => Progress.GetData(StartMarkKey) == 1;
+        set => Progress.SetData(StartMarkKey, value ? 1 : 0);
     }
 
     /// <summary>Whether the last match has led to a higher rank.</summary>
     public bool RiseRankMark
     {
-        get => Progress.GetData(RiseMark) == 1;
-        set => Progress.SetData(RiseMark, value ? 1 : 0);
+        get => Progress.GetData(RankRiseKey) == 1;
+        set => Progress.SetData(RankRiseKey, value ? 1 : 0);
     }
 
     private static PlayDataControl Progress => PlayDataControl.I;
@@ -49,19 +49,19 @@ public sealed partial class PvpMatchControl
     private static DailyDataControl Today => DailyDataControl.I;
 
     /// <summary>The ranked score. A player who has none yet counts with the starting score.</summary>
-    public static int SettledRankScore => Progress.GetData(RankScore) is > 0 and var score ? score : FirstScore;
+    public static int RankScoreOrDefault => Progress.GetData(RankScoreKey) is > 0 and var score ? score : InitialScore;
 
     /// <returns>The score, or -1 for a player who has none, or has lost all of it.</returns>
     public int GetPvpRankScore()
     {
-        if (Progress.GetData(RankScore) == 0)
-            Progress.SetData(RankScore, NoScore);
-        return Progress.GetData(RankScore);
+        if (Progress.GetData(RankScoreKey) == 0)
+            Progress.SetData(RankScoreKey, NoScore);
+        return Progress.GetData(RankScoreKey);
     }
 
-    public void InitPvpRankScore() => ResetPvpRankScore(FirstScore);
+    public void InitPvpRankScore() => ResetPvpRankScore(InitialScore);
 
-    public void ResetPvpRankScore(int score) => Progress.SetData(RankScore, score);
+    public void ResetPvpRankScore(int score) => Progress.SetData(RankScoreKey, score);
 
     public void UpdatePvpRankScore(int change)
     {
@@ -73,13 +73,13 @@ public sealed partial class PvpMatchControl
     }
 
     /// <param name="score">The score; below 0 for a player without one, who also has the lowest rank.</param>
-    public static PvpRankConfig? GetRankConfigByScore(int score) => PvpRankConfig.OfScore(Math.Max(0, score));
+    public static PvpRankConfig? GetRankConfigByScore(int score) => PvpRankConfig.FindByScore(Math.Max(0, score));
 
-    public int GetContinuousFailCount() => Progress.GetData(Defeats);
+    public int GetContinuousFailCount() => Progress.GetData(DefeatStreakKey);
 
-    public void AddContinousFailCount() => Progress.AddData(Defeats, 1);
+    public void AddContinousFailCount() => Progress.AddData(DefeatStreakKey, 1);
 
-    public void ResetContinousFailCount() => Progress.SetData(Defeats, 0);
+    public void ResetContinousFailCount() => Progress.SetData(DefeatStreakKey, 0);
 
     /// <summary>Settles the match for the player.</summary>
     /// <returns>How the player's score changes.</returns>
@@ -91,11 +91,11 @@ public sealed partial class PvpMatchControl
             AddContinousFailCount();
         StartGameMark = false;
         LastGameWinIsWin = isWon ? Won : Lost;
-        return CountChange(isWon, MyPlayerData, EnemyPlayerData);
+        return CalculateScoreChange(isWon, MyPlayerData, EnemyPlayerData);
     }
 
     /// <returns>How the opponent's score changes.</returns>
-    public int CalEnemySettleScore(bool isWon) => CountChange(isWon, EnemyPlayerData, MyPlayerData);
+    public int CalEnemySettleScore(bool isWon) => CalculateScoreChange(isWon, EnemyPlayerData, MyPlayerData);
 
     /// <summary>Gives the player a box for a win, if it is one of the first wins of the day. The box waits to be shown and taken.</summary>
     public void GetVictoryReward(bool isWon)
@@ -123,22 +123,22 @@ public sealed partial class PvpMatchControl
     }
 
     /// <summary>Returns when the player last got the rewards of a season, by the server's clock.</summary>
-    public long GetPvpSeasonRewardGet() => Today.GetPastTime(SeasonPaid, ServerControl.GetServerTime());
+    public long GetPvpSeasonRewardGet() => Today.GetPastTime(SeasonRewardKey, ServerControl.GetServerTime());
 
-    public void SetPvpSeasonRewardGet(long stamp) => Today.SetTimeSpan(SeasonPaid, stamp);
+    public void SetPvpSeasonRewardGet(long stamp) => Today.SetTimeSpan(SeasonRewardKey, stamp);
 
     /// <summary>Whether the next win brings a box.</summary>
     public bool HasBoxLeft => Today.GetData(StrConst.PvpDailyGetRewardCount) < BoxesOfDay;
 
     /// <summary>Returns whether the player has a free match left today that can bring a box.</summary>
     public bool CheckPvpPlayRedDot()
-        => HomeControl.CheckJumpUI(UIEnum.PvpMainUI, showMessage: false) && HasBoxLeft && MatchKind.Ranked.FreeLeft > 0;
+        => HomeControl.CheckJumpUI(UIEnum.PvpMainUI, showMessage: false) && HasBoxLeft && MatchKind.Ranked.RemainingFreeBattles > 0;
 
     // Calculates how the score changes, by the Elo rating that chess uses: a player who was expected to win gains little.
-    private static int CountChange(bool isWon, PvpPlayerData? player, PvpPlayerData? other)
+    private static int CalculateScoreChange(bool isWon, PvpPlayerData? player, PvpPlayerData? other)
     {
         var constants = ConfigMgr.Instance.constSettingConfig;
-        var chance = player is null || other is null ? EvenChance : 1 / (1 + (float)Math.Pow(10, (other.rankScore - player.rankScore) / Tenfold));
+        var chance = player is null || other is null ? EvenChance : 1 / (1 + (float)Math.Pow(10, (other.rankScore - player.rankScore) / EloScale));
         return isWon ? (int)((1 - chance) * constants.PvpK1) : -(int)(chance * constants.PvpK2);
     }
 
@@ -156,7 +156,7 @@ public sealed partial class PvpMatchControl
     {
         if (CountdownControl.I.CheckCDExist(MyGlobalEventType.PvpDailyUpdateTime))
             return;
-        var left = Day - (ServerControl.GetServerTime() - BeginOfDay) % Day;
+        var left = Day - (ServerControl.GetServerTime() - DayStartSeconds) % Day;
         if (left == Day)
             PvpDailyUpdate();
         var endOfDay = DateTools.GetCurrentTotalSecond_Long() + left;

@@ -3,14 +3,14 @@ namespace Proj_pavik;
 /// <content>The score of survival matches, and their rewards.</content>
 public sealed partial class PvpMatchControl
 {
-    private const string SurScore = "SurPvpScore";
-    private const string SurStartMark = "SurPvpStartGameMark";
-    private const string SurLastResult = "SurPvpLastGmaeIsWin";
-    private const string SurDefeats = "SurPvpContinuousFailCount";
-    private const int ForWins = 1;
-    private const int ForShares = 2;
+    private const string SurScoreKey = "SurPvpScore";
+    private const string SurStartMarkKey = "SurPvpStartGameMark";
+    private const string SurLastResultKey = "SurPvpLastGmaeIsWin";
+    private const string SurDefeatStreakKey = "SurPvpContinuousFailCount";
+    private const int WinRewardType = 1;
+    private const int ShareRewardType = 2;
     private const int Claimed = 1;
-    private const int DaysOfMail = 7;
+    private const int MailExpiryDays = 7;
 
     private ILookup<int, SurPvpRewardConfig> surRewardsByType = null!;
     private bool surTablesBuilt;
@@ -18,35 +18,35 @@ public sealed partial class PvpMatchControl
     /// <summary>The result of the last survival match: 1 if the player has won, 2 if the player has lost, 0 if there was none yet.</summary>
     public int SurLastGameWinIsWin
     {
-        get => Progress.GetData(SurLastResult);
-        set => Progress.SetData(SurLastResult, value);
+        get => Progress.GetData(SurLastResultKey);
+        set => Progress.SetData(SurLastResultKey, value);
     }
 
     /// <summary>Whether a survival battle has begun and is not settled yet.</summary>
     public bool SurStartGameMark
     {
-        get => Progress.GetData(SurStartMark) == 1;
-        set => Progress.SetData(SurStartMark, value ? 1 : 0);
+        get => Progress.GetData(SurStartMarkKey) == 1;
+        set => Progress.SetData(SurStartMarkKey, value ? 1 : 0);
     }
 
     /// <summary>Whether the player can share the game; always false, because the game has no way to do so.</summary>
     public bool IsCanShare => false;
 
-    public int SurGetPvpRankScore() => Progress.GetData(SurScore);
+    public int SurGetPvpRankScore() => Progress.GetData(SurScoreKey);
 
-    public void SurInitPvpRankScore() => SurResetPvpRankScore(FirstScore);
+    public void SurInitPvpRankScore() => SurResetPvpRankScore(InitialScore);
 
-    public void SurResetPvpRankScore(int score) => Progress.SetData(SurScore, score);
+    public void SurResetPvpRankScore(int score) => Progress.SetData(SurScoreKey, score);
 
     public void SurUpdatePvpRankScore(int change) => SurResetPvpRankScore(Math.Max(0, SurGetPvpRankScore() + change));
 
-    public static SurPvpRankConfig? SurGetRankConfigByScore(int score) => SurPvpRankConfig.OfScore(score);
+    public static SurPvpRankConfig? SurGetRankConfigByScore(int score) => SurPvpRankConfig.FindByScore(score);
 
-    public int SurGetContinuousFailCount() => Progress.GetData(SurDefeats);
+    public int SurGetContinuousFailCount() => Progress.GetData(SurDefeatStreakKey);
 
-    public void SurAddContinousFailCount() => Progress.AddData(SurDefeats, 1);
+    public void SurAddContinousFailCount() => Progress.AddData(SurDefeatStreakKey, 1);
 
-    public void SurResetContinousFailCount() => Progress.SetData(SurDefeats, 0);
+    public void SurResetContinousFailCount() => Progress.SetData(SurDefeatStreakKey, 0);
 
     /// <inheritdoc cref="CalMySettleScore"/>
     public int SurCalMySettleScore(bool isWon)
@@ -57,7 +57,7 @@ public sealed partial class PvpMatchControl
             SurAddContinousFailCount();
         SurStartGameMark = false;
         SurLastGameWinIsWin = isWon ? Won : Lost;
-        return CountChange(isWon, MyPlayerData, EnemyPlayerData);
+        return CalculateScoreChange(isWon, MyPlayerData, EnemyPlayerData);
     }
 
     /// <inheritdoc cref="CalEnemySettleScore"/>
@@ -94,20 +94,20 @@ public sealed partial class PvpMatchControl
     public void SetRewardState(int row, int state) => Today.SetData(StrConst.SurPvpRewardState + row, state);
 
     /// <summary>Returns whether the player can claim a reward for wins.</summary>
-    public bool CheckHasRewardObtain() => CountRewards() > 0;
+    public bool CheckHasRewardObtain() => CountClaimableWinRewards() > 0;
 
     /// <summary>Returns how many rewards the player can claim for wins.</summary>
-    public int CountRewards() => CountClaimable(ForWins);
+    public int CountClaimableWinRewards() => CountClaimableRewards(WinRewardType);
 
     /// <summary>Returns how many rewards the player can claim for sharing the game.</summary>
-    public int CountShareRewards() => CountClaimable(ForShares);
+    public int CountClaimableShareRewards() => CountClaimableRewards(ShareRewardType);
 
     /// <summary>Claims all rewards for wins.</summary>
     /// <returns>False if there is none to claim.</returns>
-    public bool ObtainAllReward() => ObtainAll(ForWins, RedDotType.SurPvpWin);
+    public bool ObtainAllReward() => ObtainAll(WinRewardType, RedDotType.SurPvpWin);
 
     /// <inheritdoc cref="ObtainAllReward"/>
-    public bool ObtainAllShare() => ObtainAll(ForShares, RedDotType.SurPvpShare);
+    public bool ObtainAllShare() => ObtainAll(ShareRewardType, RedDotType.SurPvpShare);
 
     /// <summary>Returns whether sharing the game still counts today.</summary>
     public bool CheckShareTime() => Today.GetData(StrConst.SurPvpShareFlag) == 0;
@@ -123,24 +123,25 @@ public sealed partial class PvpMatchControl
     /// <summary>Called when the week is over: sends all unclaimed rewards by mail, and begins to count anew.</summary>
     public void ResetSurPvpRewards()
     {
-        var left = SurPvpRewardConfigDictionary.GetParamList().Where(CanClaim).SelectMany(static row => row.Rewards).ToArray();
+        var left = SurPvpRewardConfigDictionary.GetParamList().Where(CanClaimReward).SelectMany(static row => row.Rewards).ToArray();
         foreach (var row in SurPvpRewardConfigDictionary.GetParamList())
             SetRewardState(row.id, 0);
         // If this counter stayed, the player would get the rewards for sharing again each week, without sharing the game again.
         Today.SetData(StrConst.SurPvpShareTime, 0);
         if (left.Length > 0)
             EmailControl.I.TryAddMail(EmailControl.I.CreateCommentMail(
-                Constants.SurPvpMailTitle, Constants.SurPvpMailContent, left, ServerControl.GetServerTime(), DaysOfMail));
+                Constants.SurPvpMailTitle, Constants.SurPvpMailContent, left, ServerControl.GetServerTime(), MailExpiryDays));
     }
 
-    private bool CanClaim(SurPvpRewardConfig row)
-        => GetRewardState(row.id) != Claimed && row.NeedTimes <= (row.type == ForWins ? GetSurPvpWinTime() : GetSurPvpShareTime());
+    private bool CanClaimReward(SurPvpRewardConfig row)
+        => GetRewardState(row.id) != Claimed && row.NeedTimes <= (row.type == WinRewardType ? GetSurPvpWinTime() : GetSurPvpShareTime());
 
-    private int CountClaimable(int type) => HomeControl.CheckJumpUI(UIEnum.SurPvp, showMessage: false) ? surRewardsByType[type].Count(CanClaim) : 0;
+    private int CountClaimableRewards(int type)
+        => HomeControl.CheckJumpUI(UIEnum.SurPvp, showMessage: false) ? surRewardsByType[type].Count(CanClaimReward) : 0;
 
     private bool ObtainAll(int type, RedDotType badge)
     {
-        var rows = surRewardsByType[type].Where(CanClaim).ToList();
+        var rows = surRewardsByType[type].Where(CanClaimReward).ToList();
         if (rows.Count == 0)
             return false;
         foreach (var row in rows)
@@ -159,7 +160,7 @@ public sealed partial class PvpMatchControl
     {
         if (!surTablesBuilt)
         {
-            surRewardsByType = SurPvpRewardConfigDictionary.GetParamList().ToLookup(static row => row.type == ForWins ? ForWins : ForShares);
+            surRewardsByType = SurPvpRewardConfigDictionary.GetParamList().ToLookup(static row => row.type == WinRewardType ? WinRewardType : ShareRewardType);
             emojiByTrigger = SurPvpEmojiConfigDictionary.GetParamList()
                 .SelectMany(static row => row.Trigger, static (row, happened) => (happened, row.id))
                 .ToLookup(static face => face.happened, static face => face.id);

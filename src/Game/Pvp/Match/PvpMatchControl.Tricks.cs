@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <content>How the players of a survival match disturb each other, and which emojis they show.</content>
 public sealed partial class PvpMatchControl
 {
-    private const int OfferedAtOnce = 3;
+    private const int OfferedTrickCount = 3;
     private const int Percent = 100;
 
     private ILookup<EventEnum, int> emojiByTrigger = null!;
@@ -17,7 +17,7 @@ public sealed partial class PvpMatchControl
             foreach (var entry in Constants.SurPvpInterpereRandom.Split(';', StringSplitOptions.RemoveEmptyEntries))
                 if (Array.ConvertAll(entry.Split('-'), static number => int.Parse(number, CultureInfo.InvariantCulture)) is [var id, var weight])
                     interpereWeights.Add(new Utils_Random.RW(id, weight, 0));
-        return Utils_Random.GetRandomByWeight(interpereWeights, OfferedAtOnce, onePerType: false, keepPicked: false);
+        return Utils_Random.GetRandomByWeight(interpereWeights, OfferedTrickCount, onePerType: false, keepPicked: false);
     }
 
     /// <summary>Lets the player choose how to disturb the opponent.</summary>
@@ -51,7 +51,7 @@ public sealed partial class PvpMatchControl
     /// <summary>Shows the player's emoji for an event of the ship, if there is one, and sends it to the opponent.</summary>
     public void TriggerEventListener(EventEnum happened)
     {
-        if (!DrawEmoji(happened, out var emoji))
+        if (!TryPickEmoji(happened, out var emoji))
             return;
         ShowEmoji(emoji);
         SendEmoji(emoji);
@@ -60,7 +60,7 @@ public sealed partial class PvpMatchControl
     /// <summary>Shows the robot's emoji for an event, if there is one.</summary>
     public void TriggerRobotEmoji(EventEnum happened)
     {
-        if (DrawEmoji(happened, out var emoji))
+        if (TryPickEmoji(happened, out var emoji))
             ShowEnemyEmoji(emoji);
     }
 
@@ -68,7 +68,7 @@ public sealed partial class PvpMatchControl
 
     public void ShowEnemyEmoji(int emoji) => SurPvpMatchInfoUI?.UpdateEnemyEmoji(emoji);
 
-    private bool DrawEmoji(EventEnum happened, out int emoji)
+    private bool TryPickEmoji(EventEnum happened, out int emoji)
     {
         emoji = emojiByTrigger.Contains(happened) ? Utils_Random.GetRandom(emojiByTrigger[happened].ToList()) : 0;
         return emoji != 0;

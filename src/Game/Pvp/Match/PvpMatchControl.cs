@@ -12,18 +12,18 @@ public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
     public const int SurvivalMode = 2;
 
     /// <summary>The score with which a new player begins, in ranked matches and in survival matches.</summary>
-    private const int FirstScore = 1000;
+    private const int InitialScore = 1000;
 
-    private const float WholeHealth = 100;
+    private const float FullHealthPercent = 100;
 
     private readonly List<Utils_Random.RW> interpereWeights = [];
 
     private int myEntityId;
     private int enemyEntityId;
-    private float enemyHpPercent = WholeHealth;
+    private float enemyHpPercent = FullHealthPercent;
 
     /// <summary>Seconds until the next report of the player's own score and health.</summary>
-    public static ref float PvpSendInterval => ref PerGame<Reports>.Instance.Interval;
+    public static ref float PvpSendInterval => ref PerGame<ReportTimer>.Instance.Interval;
 
     /// <summary><see cref="RankedMode"/> or <see cref="SurvivalMode"/>, as the match service has said last.</summary>
     public int Mode { get; set; }
@@ -59,7 +59,7 @@ public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
     public bool HasEnemyLeft { get; set; }
 
     /// <summary>Whether the player's ship is lost for good.</summary>
-    public bool HasFallen { get; set; }
+    public bool IsShipLost { get; set; }
 
     /// <summary>How far the battle has come. The battle modes set this.</summary>
     public PvpBattleState BattleState { get; set; }
@@ -91,8 +91,8 @@ public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
     public List<UserTempPackage> TempPackages { get; } = [];
 
     /// <summary>Whether neither player was better. In this case, both have won.</summary>
-    public bool IsEven => !HasEnemyLeft && (Mode == SurvivalMode
-        ? EnemyDie == HasFallen && (HasFallen || CurScore == EnemyScore)
+    public bool IsTie => !HasEnemyLeft && (Mode == SurvivalMode
+        ? EnemyDie == IsShipLost && (IsShipLost || CurScore == EnemyScore)
         : !WaveEndMy && !WaveEndEnemy && CurScore == EnemyScore);
 
     public bool IsOnGaming => BattleState is PvpBattleState.Gameing or PvpBattleState.Waiting;
@@ -143,17 +143,17 @@ public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
         WaveEndEnemy = false;
         EnemyDie = false;
         HasEnemyLeft = false;
-        HasFallen = false;
+        IsShipLost = false;
         CurScore = 0;
         EnemyScore = 0;
         EnemyWave = 1;
         EnemyFireLv = 1;
-        enemyHpPercent = WholeHealth;
+        enemyHpPercent = FullHealthPercent;
         interpereWeights.Clear();
         TempPackages.Clear();
     }
 
-    private sealed class Reports
+    private sealed class ReportTimer
     {
         public float Interval;
     }

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Calculates the seasons of ranked matches, and pays their rewards. A season takes a month, and ends on the first of the next month at 04:00 UTC.</summary>
 public static class PvpSeason
 {
-    private const int HourOfChange = 4;
+    private const int SeasonChangeHour = 4;
     private const int Video = 1001;
 
     private static PvpMatchControl Match => PvpMatchControl.I;
@@ -12,7 +12,7 @@ public static class PvpSeason
     public static long CalcSeasonEnd(long second)
     {
         var now = DateTimeOffset.FromUnixTimeSeconds(second);
-        var change = new DateTimeOffset(now.Year, now.Month, 1, HourOfChange, 0, 0, TimeSpan.Zero);
+        var change = new DateTimeOffset(now.Year, now.Month, 1, SeasonChangeHour, 0, 0, TimeSpan.Zero);
         return (now < change ? change : change.AddMonths(1)).ToUnixTimeSeconds();
     }
 

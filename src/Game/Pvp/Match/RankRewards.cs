@@ -8,5 +8,5 @@ internal static class RankRewards
         => ItemDropHelper.ParseToUserItemData(text.Replace(GlobalConst.ItemRewardSplitChar, GlobalConst.MissionRewardValuesSplitChar));
 
     /// <summary>Returns the box that a win brings at that rank; 0 for none.</summary>
-    public static int FindBox(PvpRankConfig? rank) => rank is null ? 0 : Utils_Mathf.StrToInt(rank.SupplyBox.Split(GlobalConst.MissionRewardSplitChar)[0]);
+    public static int GetWinBoxId(PvpRankConfig? rank) => rank is null ? 0 : Utils_Mathf.StrToInt(rank.SupplyBox.Split(GlobalConst.MissionRewardSplitChar)[0]);
 }

@@ -29,7 +29,7 @@ public sealed class BotInfo_SR
         flag = BotRankHelper.GetFlagName(bot.Flag);
     }
 
-    public bool IsHome => point >= MaxPoint;
+    public bool HasFinished => point >= MaxPoint;
 
     public void AddPoint(int delta) => point = Math.Clamp(point + delta, 0, MaxPoint);
 

@@ -4,18 +4,18 @@ namespace Proj_pavik;
 public sealed partial class RaceShipControl
 {
     /// <summary>The beginning of the keys under which the game saves how far the race's window has shown each racer. The racer's index follows.</summary>
-    public const string RaceshipPos = "RaceshipPos_";
+    public const string RaceshipPosKey = "RaceshipPos_";
 
-    private const string CalculatedKey = "sr_Cal";
-    private const string NumberKey = "SR_P_T";
+    private const string LastUpdateKey = "sr_Cal";
+    private const string RaceNumberKey = "SR_P_T";
     private const string StateKey = "sr_P_S";
     private const string BotKey = "sr_b_i_";
     private const string PointKey = "sr_b_m_";
-    private const string PlaceKey = "sr_b_r_";
+    private const string RankKey = "sr_b_r_";
     private const string ShipKey = "sr_b_sid_";
     private const int RacerCount = 5;
     private const int ShipsPerKind = 1000;
-    private const int FirstShip = 2;
+    private const int DefaultShipIndex = 2;
 
     private readonly BotInfo_SR[] racers = [.. Enumerable.Range(0, RacerCount).Select(static _ => new BotInfo_SR(null))];
     private int playTime;
@@ -30,16 +30,16 @@ public sealed partial class RaceShipControl
         var player = BotRankHelper.GetMyConfig();
         racer.name = player.NPCName;
         racer.flag = BotRankHelper.GetFlagName(player.Flag);
-        racer.shipIndex = PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1)?.id % ShipsPerKind ?? FirstShip;
+        racer.shipIndex = PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip1)?.id % ShipsPerKind ?? DefaultShipIndex;
     }
 
-    private static void SaveCalTime() => Data.SetData(CalculatedKey, (int)Now);
+    private static void SaveCalTime() => Data.SetData(LastUpdateKey, (int)Now);
 
-    private static int GetPassMinutes() => (int)(Now - Data.GetData(CalculatedKey)) / SecondsPerMinute;
+    private static int GetPassMinutes() => (int)(Now - Data.GetData(LastUpdateKey)) / SecondsPerMinute;
 
     private void LoadRaceData()
     {
-        playTime = Data.GetData(NumberKey);
+        playTime = Data.GetData(RaceNumberKey);
         var saved = (ShipRaceState)Data.GetData(StateKey + GetPlayTime());
         state = Enum.IsDefined(saved) ? saved : ShipRaceState.WaitOpen;
         var others = BotRankHelper.GetSomeBotConfig(RacerCount);
@@ -47,7 +47,7 @@ public sealed partial class RaceShipControl
         {
             var id = Data.GetData(BotKey + i);
             var bot = BotConfigDictionary.Contain(id) ? BotConfigDictionary.GetParam(id) : others.ElementAtOrDefault(i);
-            racers[i] = new BotInfo_SR(bot) { Rank = Data.GetData(PlaceKey + i) };
+            racers[i] = new BotInfo_SR(bot) { Rank = Data.GetData(RankKey + i) };
             racers[i].AddPoint(Data.GetData(PointKey + i));
             racers[i].shipIndex = Data.GetData(ShipKey + i);
         }
@@ -55,13 +55,13 @@ public sealed partial class RaceShipControl
 
     private void SaveRaceData()
     {
-        Data.SetData(NumberKey, GetPlayTime());
+        Data.SetData(RaceNumberKey, GetPlayTime());
         Data.SetData(StateKey + GetPlayTime(), (int)state);
         for (var i = 0; i < racers.Length; i++)
         {
             Data.SetData(BotKey + i, racers[i].id);
             Data.SetData(PointKey + i, racers[i].point);
-            Data.SetData(PlaceKey + i, racers[i].Rank);
+            Data.SetData(RankKey + i, racers[i].Rank);
             Data.SetData(ShipKey + i, racers[i].shipIndex);
         }
 
@@ -80,7 +80,7 @@ public sealed partial class RaceShipControl
         {
             racers[i].point = 0;
             racers[i].Rank = 0;
-            Data.SetData(RaceshipPos + i, 0);
+            Data.SetData(RaceshipPosKey + i, 0);
         }
     }
 }

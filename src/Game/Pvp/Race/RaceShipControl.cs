@@ -9,12 +9,12 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
     public const string ShipRace_TimeOver = nameof(ShipRace_TimeOver);
     public const string ShipRace_CanOpen = nameof(ShipRace_CanOpen);
 
-    private const int FirstMission = 2001;
+    private const int RequiredMissionId = 2001;
     private const int SecondsPerMinute = 60;
 
     // For each point that the player wins, the bots also advance, as if so many minutes had passed.
-    private const int LeastMinutes = 2;
-    private const int MostMinutes = 6;
+    private const int MinBotMinutes = 2;
+    private const int MaxBotMinutes = 6;
 
     private ShipRaceState state;
 
@@ -22,7 +22,7 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
     public bool HasRankChange { get; private set; }
 
     /// <summary>Whether the player has reached the finish, and has not taken the reward yet.</summary>
-    public bool HasPrize => state >= ShipRaceState.Join && Me.Rank > 0;
+    public bool HasUnclaimedPrize => state >= ShipRaceState.Join && Me.Rank > 0;
 
     /// <summary>The place of the last racer who has reached the finish so far; 0 if no racer has.</summary>
     public int lastRank { get; private set; }
@@ -62,7 +62,7 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
     /// <summary>Opens, ends or closes the race when it is time.</summary>
     public void CheckNewCanActiveRace()
     {
-        if (PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal) < FirstMission)
+        if (PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal) < RequiredMissionId)
             return;
         switch (state)
         {
@@ -70,7 +70,7 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
                 OpenRace();
                 break;
             case ShipRaceState.Join when Me.Rank > 0 || !Countdowns.CheckCDExist(ShipRace_Start):
-                ReportEnd();
+                ReportRaceEnd();
                 SetState(ShipRaceState.Finish);
                 break;
             case ShipRaceState.WaitJoin when !Countdowns.CheckCDExist(ShipRace_Start):
@@ -91,7 +91,7 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
         lastRank = racers.Max(static racer => racer.Rank);
         if (state >= ShipRaceState.Join)
             foreach (var racer in racers)
-                if (racer is { IsHome: true, Rank: 0 })
+                if (racer is { HasFinished: true, Rank: 0 })
                     racer.Rank = ++lastRank;
         HasRankChange = Me.Rank > 0 || racers.Skip(1).Any(bot => bot.point >= Me.point);
         SaveRaceData();
@@ -149,7 +149,7 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
         Countdowns.RegisterCDData(ShipRace_CanOpen, Now + pause * SecondsPerMinute, ShipRace_CanOpen, []);
     }
 
-    private void ReportEnd()
+    private void ReportRaceEnd()
     {
         var left = Countdowns.GetCountdownTime(ShipRace_Start);
         var seconds = (GetShipRaceDataByTime()?.DurationMin ?? 0) * SecondsPerMinute - left;
@@ -162,7 +162,7 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
         var points = args.Read<int>(0, MyGlobalEventType.AddRacePlayPoint);
         Me.AddPoint(points);
         CalPass(isOnline: true);
-        AdvanceBots(isOnline: true, () => Utils_Random.GetRandom(LeastMinutes * points, MostMinutes * points - 1));
+        AdvanceBots(isOnline: true, () => Utils_Random.GetRandom(MinBotMinutes * points, MaxBotMinutes * points - 1));
         SaveRaceData();
     }
 
@@ -177,7 +177,7 @@ public sealed partial class RaceShipControl : RichControlBase<RaceShipControl>
         if (GetShipRaceDataByTime() is not { } race)
             return;
         foreach (var (bot, curve) in racers.Skip(1).Zip(isOnline ? race.OnlineProgress : race.OfflineProgress))
-            bot.AddPoint(BotAdvance.Gain(minutes(), curve, bot.point, Me.point, race.MissionLimit));
+            bot.AddPoint(RaceBotProgress.Gain(minutes(), curve, bot.point, Me.point, race.MissionLimit));
         SaveCalTime();
     }
 

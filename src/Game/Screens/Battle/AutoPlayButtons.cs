@@ -3,35 +3,35 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The buttons in battle that let the ship fly by itself, and make the battle faster while it does.</summary>
 internal sealed class AutoPlayButtons
 {
-    private const float Thousandth = 0.001f;
+    private const float SecondsPerMillisecond = 0.001f;
 
     private readonly SceneObject group;
-    private readonly AutopilotHint hint;
-    private readonly ShowOrHide playLook;
+    private readonly AutopilotTooltip autopilotTooltip;
+    private readonly ShowOrHide autoPlayAvailability;
     private readonly Image playIcon;
     private readonly Image speedIcon;
     private readonly SceneObject speedButton;
-    private readonly SceneObject speedBack;
-    private readonly ButtonRest playRest;
-    private readonly ButtonRest speedRest;
+    private readonly SceneObject speedBackground;
+    private readonly ButtonCooldown autoPlayCooldown;
+    private readonly ButtonCooldown speedCooldown;
     private readonly bool canAuto;
     private bool isReady;
-    private bool? shownPlay;
-    private bool? shownSpeed;
+    private bool? displayedAutoPlayState;
+    private bool? displayedSpeedUpState;
 
     public AutoPlayButtons(UIObject window)
     {
         group = window.Get("AutoBattle");
-        hint = new AutopilotHint(window);
-        playLook = window.Get<ShowOrHide>("Btn_AutoPlay");
+        autopilotTooltip = new AutopilotTooltip(window);
+        autoPlayAvailability = window.Get<ShowOrHide>("Btn_AutoPlay");
         playIcon = window.Get<Image>("Txt_AutoPlay");
         speedIcon = window.Get<Image>("Txt_TimeSpeed");
         speedButton = window.Get("Btn_TimeSpeed");
-        speedBack = window.Get("Img_Di");
-        playRest = new ButtonRest(window.Get<Image>("Img_AutoPlayCD"));
-        speedRest = new ButtonRest(window.Get<Image>("Img_SpeedCD"));
+        speedBackground = window.Get("Img_Di");
+        autoPlayCooldown = new ButtonCooldown(window.Get<Image>("Img_AutoPlayCD"));
+        speedCooldown = new ButtonCooldown(window.Get<Image>("Img_SpeedCD"));
         window.Get<Button>("Btn_AutoPlay").AddClick(Press);
-        window.Get<Button>("Btn_TimeSpeed").AddClick(SwitchSpeed);
+        window.Get<Button>("Btn_TimeSpeed").AddClick(ToggleSpeedUp);
 
         var isUnlocked = PlayDataManager.Instance.HasAutopilot();
         var wanted = StageConstData.C_Stage is { } stage && MissionDictionary.Contain(stage.id) ? MissionDictionary.GetParam(stage.id)!.Recpower : 0;
@@ -41,7 +41,7 @@ internal sealed class AutoPlayButtons
         window.Get("Txt_APUnlock").SetActive(!isUnlocked);
         // Winning a certain harder mission unlocks the autopilot sooner. The text names that mission only if the player can already play harder missions.
         var opens = HomeControl.CheckJumpUI(UIEnum.SelectMissionMode, showMessage: false) ? Constants.AutoBattleUnlockSooner : Constants.AutoBattleUnlock;
-        window.Get<Text>("Txt_APUnlock").Content = $"{LangText.GetText("zidongzhandou")}\n{PlayDataManager.TellLack(opens)}";
+        window.Get<Text>("Txt_APUnlock").Content = $"{LangText.GetText("zidongzhandou")}\n{PlayDataManager.GetRequirementText(opens)}";
         // The text about the lock is longer and would cover the first enemies, so it only appears after a press.
         window.Get("AutoBattleHint").SetActive(isUnlocked);
         group.SetActive(false);
@@ -50,11 +50,11 @@ internal sealed class AutoPlayButtons
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
     /// <summary>Makes the buttons usable, and switches the autopilot on if the player has chosen that; to be called once the player's ship is there.</summary>
-    public void Begin()
+    public void EnableForBattle()
     {
         var next = NewInfinityControl.I;
-        if (StageConstData.OpenAutoBattle && (next.AutoMissionBattle || (!StageConstData.Rules.IsMission && next.AutoBattleNext)))
-            SwitchAutoPlay();
+        if (StageConstData.OpenAutoBattle && (next.AutoMissionBattle || (!StageConstData.Rules.IsCampaign && next.AutoBattleNext)))
+            ToggleAutoPlay();
         // AutoBattleNext is only meant for the battle that begins now.
         next.AutoBattleNext = false;
         isReady = true;
@@ -69,29 +69,29 @@ internal sealed class AutoPlayButtons
         if (!StageConstData.OpenAutoBattle)
             return;
         ShowStates();
-        hint.Refresh();
-        playRest.Refresh();
-        speedRest.Refresh();
+        autopilotTooltip.Refresh();
+        autoPlayCooldown.Refresh();
+        speedCooldown.Refresh();
     }
 
     private void ShowStates()
     {
         var plays = StageConstData.AutoBattle;
-        if (plays != shownPlay)
+        if (plays != displayedAutoPlayState)
         {
-            if (shownPlay == true)
-                hint.End();
-            shownPlay = plays;
-            playLook.SetState(canAuto);
+            if (displayedAutoPlayState == true)
+                autopilotTooltip.End();
+            displayedAutoPlayState = plays;
+            autoPlayAvailability.SetState(canAuto);
             playIcon.SetSpriteAuto(LangImage.GetImageName(plays ? "icon_zdjs_gb" : "icon_zdjs_kq"));
             speedButton.SetActive(plays);
-            speedBack.SetActive(plays);
+            speedBackground.SetActive(plays);
         }
 
         var isFast = StageConstData.DoubleSpeed;
-        if (isFast != shownSpeed)
+        if (isFast != displayedSpeedUpState)
         {
-            shownSpeed = isFast;
+            displayedSpeedUpState = isFast;
             speedIcon.SetSpriteAuto(isFast ? "icon_zdjs_jiasu01" : "icon_zdjs_jiasu02");
         }
     }
@@ -100,39 +100,39 @@ internal sealed class AutoPlayButtons
     {
         if (canAuto)
         {
-            SwitchAutoPlay();
+            ToggleAutoPlay();
             return;
         }
 
-        hint.Show();
+        autopilotTooltip.Show();
     }
 
-    private void SwitchAutoPlay()
+    private void ToggleAutoPlay()
     {
-        if (!canAuto || !playRest.TryBegin())
+        if (!canAuto || !autoPlayCooldown.TryBegin())
             return;
         StageConstData.AutoBattle = !StageConstData.AutoBattle;
         if (StageConstData.AutoBattle)
             StageConstData.SpeedUpOn = true;
-        StageCommonControler.RunFully();
+        StageCommonControler.RunAtFullSpeed();
         if (StageDataManager.RuntimePlayer is { } ship)
             ship.TriggerListener(StageConstData.AutoBattle ? EventEnum.AutoBattle : EventEnum.StopAutoBattle, ship);
     }
 
-    private void SwitchSpeed()
+    private void ToggleSpeedUp()
     {
-        if (!speedRest.TryBegin())
+        if (!speedCooldown.TryBegin())
             return;
         StageConstData.SpeedUpOn = !StageConstData.DoubleSpeed;
-        StageCommonControler.RunFully();
+        StageCommonControler.RunAtFullSpeed();
     }
 
     /// <summary>The short time after a press in which a button ignores further presses.</summary>
-    private sealed class ButtonRest(Image cover)
+    private sealed class ButtonCooldown(Image cover)
     {
         private float secondsLeft;
 
-        private static float Length => Constants.AutoBattleCD * Thousandth;
+        private static float Length => Constants.AutoBattleCD * SecondsPerMillisecond;
 
         public bool TryBegin()
         {

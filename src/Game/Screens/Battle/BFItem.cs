@@ -3,8 +3,8 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The cell of a buff that the player can choose.</summary>
 public sealed class BFItem : BaseItem
 {
-    private const int FirstStage = 1001;
-    private const float BestSize = 1.2f;
+    private const int FirstStageId = 1001;
+    private const float BestBuffScale = 1.2f;
 
     private BattleBuff? bf;
 
@@ -15,7 +15,7 @@ public sealed class BFItem : BaseItem
     public void SetData(int buffId)
     {
         bf = BattleBuffDictionary.GetParam(buffId);
-        Get("pavik_eff_shenmidianji").SetActive(StageConstData.C_Stage?.id == FirstStage);
+        Get("pavik_eff_shenmidianji").SetActive(StageConstData.C_Stage?.id == FirstStageId);
         var action = HighActionDictionary.GetParam(bf?.BuffID ?? 0);
         Get("Eff").SetActive(action?.BaseActions is [{ name: ActionKey.BA_TryShipAsync }, ..]);
         Get<Image>("Img_BF").SetSpriteAuto(bf?.Icon);
@@ -35,16 +35,16 @@ public sealed class BFItem : BaseItem
         Get<KitButton>("Btn_Obtain").Show(look);
         Get<BtnVideo>("Btn_Video").FreeLook = look;
         var face = Get("Face").RectTransform;
-        var size = isBest ? BestSize : 1;
-        face.LocalScale = new Vector3(size);
-        rectTransform.SizeDelta = face.SizeDelta * size;
+        var scale = isBest ? BestBuffScale : 1;
+        face.LocalScale = new Vector3(scale);
+        rectTransform.SizeDelta = face.SizeDelta * scale;
     }
 
     /// <summary>Shows either the button that takes the buff for free, or the one that takes it for a video.</summary>
     public void RefreshSelf()
     {
         Get("Btn_Obtain").SetActive(IsFree);
-        Get<BtnVideo>("Btn_Video").SetShown(!IsFree);
+        Get<BtnVideo>("Btn_Video").SetVisible(!IsFree);
     }
 
     /// <summary>Gives the buff to the player's ship.</summary>
@@ -73,7 +73,7 @@ public sealed class BFItem : BaseItem
 
     private void OnVideoResult(bool isWatched)
     {
-        if (!isWatched || !BattleBuffUI.IsOffering)
+        if (!isWatched || !BattleBuffUI.IsOfferOpen)
             return;
         ObtainBuff();
         BattleBuffControl.I.HideBattleBuffUI();

@@ -5,7 +5,7 @@ public sealed class BattleBuffMenuUI : BaseUI
 {
     private const int Columns = 4;
     private const float RowHeight = 226;
-    private const float AroundRows = 500;
+    private const float HeightWithoutRows = 500;
 
     /// <summary>Closes the window and lets the battle go on. If an offer of buffs is open, the battle stays paused.</summary>
     public override void CloseSelf()
@@ -23,7 +23,7 @@ public sealed class BattleBuffMenuUI : BaseUI
         Cells<BFInfoItem>("Content_Buff").Show(chosen, static (cell, buff) => cell.SetData(buff));
         Get("None").SetActive(chosen.Count == 0);
         var body = Get("Body").RectTransform;
-        body.Height = Math.Min(body.Height, AroundRows + RowHeight * Math.Max(1, (chosen.Count + Columns - 1) / Columns));
-        BannerADControl.I.Accompany(this);
+        body.Height = Math.Min(body.Height, HeightWithoutRows + RowHeight * Math.Max(1, (chosen.Count + Columns - 1) / Columns));
+        BannerADControl.I.ShowDuringWindow(this);
     }
 }

@@ -6,15 +6,15 @@ public sealed class BattleBuffUI : UIOrderBase
     /// <summary>The key of a value in <see cref="PlayDataControl"/>, which is 1 once the player has seen an offer.</summary>
     public const string Shown = "FirstShowBattleBuffUI";
 
-    private const string PeddlersTitle = "BattleBuff1";
-    private const int MostOnBoard = 6;
+    private const string CollectorTitleKey = "BattleBuff1";
+    private const int MaxDisplayedBuffs = 6;
 
     /// <summary>Whether the offer is still open. A video that ends after a buff was taken brings nothing more.</summary>
-    internal static bool IsOffering => Module.GetUI<BattleBuffUI>() is not null;
+    internal static bool IsOfferOpen => Module.GetUI<BattleBuffUI>() is not null;
 
     private static BattleBuffControl Offer => BattleBuffControl.I;
 
-    private static string OfferText => string.Concat(Offer.SelectIds.Select(static (id, place) => $"p{place}: {id} "));
+    private static string OfferReportText => string.Concat(Offer.SelectIds.Select(static (id, place) => $"p{place}: {id} "));
 
     public override void CloseSelf()
     {
@@ -40,16 +40,16 @@ public sealed class BattleBuffUI : UIOrderBase
         base.Awake();
         Get<Button>("Btn_Close").AddClick(OnSkipClick);
         Get<BtnVideo>("ObtainAll").newAddVideoPlayCallBack(OnObtainAllResult);
-        Get<BtnVideo>("ObtainAll").SetShown(Offer.FreeType);
+        Get<BtnVideo>("ObtainAll").SetVisible(Offer.FreeType);
         // The player can't leave the very first offer while there is a free buff in it.
-        Get("Btn_Close").SetActive(!Get("ObtainAll").ActiveSelf && !(TakeFirst() && BFItem.IsFree && Offer.SelectIds.Count > 0));
+        Get("Btn_Close").SetActive(!Get("ObtainAll").ActiveSelf && !(TryMarkAsShown() && BFItem.IsFree && Offer.SelectIds.Count > 0));
         Module.GetUI<BattlePlayerStateUI>()?.SetBFInfoState(true);
-        BannerADControl.I.Accompany(this);
+        BannerADControl.I.ShowDuringWindow(this);
         BuildOffer();
-        ShowOnBoard(StageDataManager.BattleBuffSelected);
+        ShowTakenBuffs(StageDataManager.BattleBuffSelected);
     }
 
-    private static bool TakeFirst()
+    private static bool TryMarkAsShown()
     {
         if (PlayDataControl.I.GetData(Shown) != 0)
             return false;
@@ -60,7 +60,7 @@ public sealed class BattleBuffUI : UIOrderBase
     private void BuildOffer()
     {
         Get<UILangText>("Txt_Title").Key = Offer.key;
-        Get<LargeDrawing>("Seller").Show(Offer.key == PeddlersTitle ? "People/Collector" : "Pilots/Bo");
+        Get<LargeDrawing>("Seller").Show(Offer.key == CollectorTitleKey ? "People/Collector" : "Pilots/Bo");
         Get<Animator>("animator").SetTrigger(Offer.ShowBox ? "BFShow" : "BFShow1");
         var best = Offer.GetRecommondIndex();
         var canHaveAll = Get("ObtainAll").ActiveSelf && Get<BtnVideo>("ObtainAll").IsFree;
@@ -72,29 +72,29 @@ public sealed class BattleBuffUI : UIOrderBase
     }
 
     /// <summary>Shows the buffs that the player has already taken. If there isn't room for all of them, it shows the latest.</summary>
-    private void ShowOnBoard(List<int> taken)
+    private void ShowTakenBuffs(List<int> taken)
     {
         Get("OnBoard").SetActive(taken.Count > 0);
-        var latest = taken[Math.Max(0, taken.Count - MostOnBoard)..];
+        var latest = taken[Math.Max(0, taken.Count - MaxDisplayedBuffs)..];
         Cells<Image>("Taken").Show(latest, static (icon, buff) => icon.SetSpriteAuto(BattleBuffDictionary.GetParam(buff)?.Icon));
     }
 
     private void OnSkipClick()
     {
         GameStatistics.ReportActivityEvents(
-            ReportActivityEvent.ActivityReward, ActivityType.BattleBuff, $"{StageConstData.C_Stage?.id}", OfferText, $"{StageConstData.ModelID}");
+            ReportActivityEvent.ActivityReward, ActivityType.BattleBuff, $"{StageConstData.C_Stage?.id}", OfferReportText, $"{StageConstData.ModelID}");
         Offer.HideBattleBuffUI();
     }
 
     private void OnObtainAllResult(bool isWatched)
     {
-        if (!isWatched || !IsOffering)
+        if (!isWatched || !IsOfferOpen)
             return;
         foreach (var cell in Cells<BFItem>("Content"))
             cell.ObtainBuff();
         GameStatistics.ReportActivityEvents(
             ReportActivityEvent.ActivityStart, ActivityType.BattleBuff, $"{StageConstData.C_Stage?.id}",
-            $"{StageConstData.GetStageData(StrConst.CurrentWaveIndex)}_{OfferText}");
+            $"{StageConstData.GetStageData(StrConst.CurrentWaveIndex)}_{OfferReportText}");
         Offer.HideBattleBuffUI();
     }
 }

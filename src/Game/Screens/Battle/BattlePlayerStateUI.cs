@@ -3,32 +3,32 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window over a battle. It shows the skills, the lives, the level of the weapon and the wave, and has the button that pauses the battle.</summary>
 public sealed partial class BattlePlayerStateUI : BaseUI
 {
-    private const int FirstEndlessCount = 10001;
-    private const int ShieldBuff = 900008;
+    private const int MinEndlessWaveCount = 10001;
+    private const int ShieldBuffId = 900008;
 
     // Other windows have sorting orders from 10 on.
-    private const int BelowOtherWindows = 9;
+    private const int SortingOrderBelowWindows = 9;
 
-    private readonly List<Image> lives = [];
-    private FollowPlayerSkill bigSkill = null!;
-    private FollowPlayerSkill shieldSkill = null!;
+    private readonly List<Image> lifeIcons = [];
+    private FollowPlayerSkill bigSkillButton = null!;
+    private FollowPlayerSkill shieldSkillButton = null!;
     private Text waveText = null!;
-    private SceneObject buffOffer = null!;
+    private SceneObject buffOfferView = null!;
     private NumberText score = null!;
     private NumberText deadTime = null!;
     private NumberText gold = null!;
-    private LevelGauge level = null!;
-    private BattleTips tips = null!;
-    private BattleGuide guide = null!;
-    private AutoPlayButtons autoPlay = null!;
-    private InfinityCounters infinity = null!;
-    private int shownLife = -1;
+    private WeaponLevelGauge level = null!;
+    private BattleObjectives objectives = null!;
+    private SteeringTutorial guide = null!;
+    private AutoPlayButtons autoPlayButtons = null!;
+    private InfinityCounters infinityCounters = null!;
+    private int displayedLives = -1;
     private bool hasRoomForBoss;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
     // Without a ship, a press would use up the skill for nothing.
-    private static bool IsShipThere => StageDataManager.RuntimePlayer?.IsDie() == false;
+    private static bool IsShipAlive => StageDataManager.RuntimePlayer?.IsDie() == false;
 
     /// <summary>Shows or hides the buttons for the skills and for changing ships.</summary>
     public void SetUIShow(bool isShown)
@@ -59,85 +59,85 @@ public sealed partial class BattlePlayerStateUI : BaseUI
     public void RefreshGuide(int skill, bool isShown)
     {
         if (isInstance && skill is 1 or 2)
-            (skill == 1 ? bigSkill : shieldSkill).SwitchGuide(isShown);
+            (skill == 1 ? bigSkillButton : shieldSkillButton).SwitchGuide(isShown);
     }
 
     /// <summary>Shows the counter for the next offer of buffs above the window with the present offer, as long as that window is open.</summary>
     public void SetBFInfoState(bool isOpen)
     {
         if (isInstance)
-            infinity.SetAboveOffer(isOpen);
+            infinityCounters.SetAboveOffer(isOpen);
     }
 
     /// <summary>Returns the position on the interface that collected items fly to.</summary>
-    public Vector3 GetCollectImgPos() => PlaceOf("CollectItem");
+    public Vector3 GetCollectImgPos() => GetPartPosition("CollectItem");
 
     /// <inheritdoc cref="GetCollectImgPos"/>
-    public Vector3 GetBoxImgPos() => PlaceOf("Eff_GetBox");
+    public Vector3 GetBoxImgPos() => GetPartPosition("Eff_GetBox");
 
     /// <inheritdoc cref="GetCollectImgPos"/>
-    public Vector3 GetBFImgPos() => PlaceOf("Img_ShowBF");
+    public Vector3 GetBFImgPos() => GetPartPosition("Img_ShowBF");
 
     /// <summary>Plays the effect of a box that has arrived.</summary>
     public void ShowBoxEff()
     {
         if (isInstance)
-            infinity.ShowBoxEffect();
+            infinityCounters.ShowBoxEffect();
     }
 
     // This window stays below BossHPUI, whichever of the two loads first, because the boss's name and health are drawn on the shade of this window.
-    protected override int FindSortingOrder() => BelowOtherWindows;
+    protected override int FindSortingOrder() => SortingOrderBelowWindows;
 
     protected override void InitializeComponent()
     {
-        bigSkill = Get<FollowPlayerSkill>("BigSkill");
-        shieldSkill = Get<FollowPlayerSkill>("ShieldSkill");
+        bigSkillButton = Get<FollowPlayerSkill>("BigSkill");
+        shieldSkillButton = Get<FollowPlayerSkill>("ShieldSkill");
         waveText = Get<Text>("MissionWaveText");
-        buffOffer = Get("Img_ShowBF");
-        score = new NumberText(Get<Text>("GoldText"), Utils_String.GetFullNumber);
+        buffOfferView = Get("Img_ShowBF");
+        score = new NumberText(Get<Text>("GoldText"), Utils_String.FormatWithSeparators);
         deadTime = new NumberText(Get<Text>("Txt_DeadTime"), "000");
         gold = new NumberText(Get<Text>("Txt_EnemyKilled"));
-        lives.AddRange(Get("LifePart").GetChildrenTransform().Select(static place => place.GetComponent<Image>()).OfType<Image>());
-        level = new LevelGauge(this);
-        tips = new BattleTips(this);
-        guide = new BattleGuide(this);
-        autoPlay = new AutoPlayButtons(this);
-        infinity = new InfinityCounters(this);
+        lifeIcons.AddRange(Get("LifePart").GetChildrenTransform().Select(static place => place.GetComponent<Image>()).OfType<Image>());
+        level = new WeaponLevelGauge(this);
+        objectives = new BattleObjectives(this);
+        guide = new SteeringTutorial(this);
+        autoPlayButtons = new AutoPlayButtons(this);
+        infinityCounters = new InfinityCounters(this);
     }
 
     protected override void Awake()
     {
-        Hear(MyGlobalEventType.OnModel_NewWave, OnNewWave);
-        Hear(MyGlobalEventType.SetBattleBuffIconShow, SetBuffShow);
-        Hear(MyGlobalEventType.RefreshBattleBuffWaveInfo, OnBattleBuffWaveInfo);
-        Hear(MyGlobalEventType.ShipInitOver, OnShipInitOver);
+        Listen(MyGlobalEventType.OnModel_NewWave, OnNewWave);
+        Listen(MyGlobalEventType.SetBattleBuffIconShow, SetBuffShow);
+        Listen(MyGlobalEventType.RefreshBattleBuffWaveInfo, OnBattleBuffWaveInfo);
+        Listen(MyGlobalEventType.ShipInitOver, OnShipInitOver);
         Get<Button>("PauseButton").AddClick(OnPauseClick);
-        bigSkill.SetData(OnBigSkillUsed, Constants.CoolDownTime);
-        shieldSkill.SetData(OnShieldSkillUsed, Constants.ShieldCoolDownTime);
-        buffOffer.SetActive(false);
+        bigSkillButton.SetData(OnBigSkillUsed, Constants.CoolDownTime);
+        shieldSkillButton.SetData(OnShieldSkillUsed, Constants.ShieldCoolDownTime);
+        buffOfferView.SetActive(false);
 
         Get("Txt_DeadTime").Transform.Parent!.SceneObject.SetActive(StageConstData.ShowDead);
         Get("Txt_EnemyKilled").Transform.Parent!.SceneObject.SetActive(StageConstData.Rules.DropsGold);
-        bigSkill.Transform.Parent!.SceneObject.SetActive(StageConstData.ShowSkills);
-        OfferShips();
-        Get("TopBG").SetActive(!StageConstData.IsMatch);
-        EveryFrame(RefreshAll);
+        bigSkillButton.Transform.Parent!.SceneObject.SetActive(StageConstData.ShowSkills);
+        SetUpShipSwitches();
+        Get("TopBG").SetActive(!StageConstData.IsPvpMatch);
+        CallEveryFrame(RefreshAll);
         guide.Begin();
     }
 
-    private Vector3 PlaceOf(string part) => isInstance ? Get(part).Transform.Position : Vector3.Zero;
+    private Vector3 GetPartPosition(string part) => isInstance ? Get(part).Transform.Position : Vector3.Zero;
 
-    private void OfferShips()
+    private void SetUpShipSwitches()
     {
         var others = StageDataManager.GetLastUseShip();
         var buttons = Get("SwitchShipParent").GetComponentsInChildren<ShipSwitch>(includeInactive: true);
         for (var i = 0; i < buttons.Count; i++)
             buttons[i].SetData(StageConstData.ShipSwitch ? others.ElementAtOrDefault(i) : 0);
-        ChooseKeys([bigSkill, .. buttons, shieldSkill]);
+        AssignNumberKeys([bigSkillButton, .. buttons, shieldSkillButton]);
     }
 
     // Gives each button a number on the keyboard. This happens only once, so that a button that is hidden for a while keeps its key.
-    private static void ChooseKeys(ReadOnlySpan<Component> fromLeft)
+    private static void AssignNumberKeys(ReadOnlySpan<Component> fromLeft)
     {
         var digit = 0;
         foreach (var part in fromLeft)
@@ -148,31 +148,31 @@ public sealed partial class BattlePlayerStateUI : BaseUI
     private void RefreshAll()
     {
         guide.Place();
-        bigSkill.RefreshSkillNum(StageConstData.BigSkill);
-        shieldSkill.RefreshSkillNum(StageConstData.ShieldSkill);
+        bigSkillButton.RefreshSkillNum(StageConstData.BigSkill);
+        shieldSkillButton.RefreshSkillNum(StageConstData.ShieldSkill);
         ShowLives(StageConstData.Life);
         level.Refresh();
         score.Show(StageConstData.BattleScore);
-        bigSkill.RefreshSkill();
-        shieldSkill.RefreshSkill();
-        bigSkill.RefreshPos();
-        shieldSkill.RefreshPos();
-        tips.Refresh();
+        bigSkillButton.RefreshSkill();
+        shieldSkillButton.RefreshSkill();
+        bigSkillButton.RefreshPos();
+        shieldSkillButton.RefreshPos();
+        objectives.Refresh();
         if (StageConstData.ShowDead)
             deadTime.Show(Math.Max(0, (int)StageConstData.DeadTime));
         gold.Show(StageConstData.BattleGoldNum);
-        autoPlay.Refresh();
+        autoPlayButtons.Refresh();
     }
 
     private void ShowLives(int life)
     {
-        if (life == shownLife)
+        if (life == displayedLives)
             return;
-        shownLife = life;
+        displayedLives = life;
         // Most players have no extra lives, and a row of empty places would make them wonder what is missing.
         Get("LifePart").SetActive(life > 0);
-        for (var i = 0; i < lives.Count; i++)
-            lives[i].SetSpriteAuto(i < life ? "icon_pavik_1" : "icon_pavik_2");
+        for (var i = 0; i < lifeIcons.Count; i++)
+            lifeIcons[i].SetSpriteAuto(i < life ? "icon_pavik_1" : "icon_pavik_2");
     }
 
     // The event also comes once before the first wave, with -1 as its index, and then tells how many waves there will be.
@@ -184,38 +184,38 @@ public sealed partial class BattlePlayerStateUI : BaseUI
 
     /// <param name="count">The number of waves. From 10001 on, the battle has no last wave.</param>
     internal static string GetWaveText(int wave, int count)
-        => count < FirstEndlessCount ? LangText.GetFormat("WaveText2", wave, count) : LangText.GetFormat("WaveText1", wave);
+        => count < MinEndlessWaveCount ? LangText.GetFormat("WaveText2", wave, count) : LangText.GetFormat("WaveText1", wave);
 
     private void SetBuffShow(object?[]? args)
     {
         var isShown = args.Read<bool>(0, MyGlobalEventType.SetBattleBuffIconShow);
         if (!isShown || (StageConstData.BFStage && Module.GetUI<BattleBuffUI>() is null))
-            buffOffer.SetActive(isShown);
+            buffOfferView.SetActive(isShown);
     }
 
-    private void OnBattleBuffWaveInfo(object?[]? args) => infinity.Show(args.Read<int>(0, MyGlobalEventType.RefreshBattleBuffWaveInfo));
+    private void OnBattleBuffWaveInfo(object?[]? args) => infinityCounters.Show(args.Read<int>(0, MyGlobalEventType.RefreshBattleBuffWaveInfo));
 
-    private void OnShipInitOver(object?[]? args) => autoPlay.Begin();
+    private void OnShipInitOver(object?[]? args) => autoPlayButtons.EnableForBattle();
 
     private void OnBigSkillUsed()
     {
-        if (!IsShipThere)
+        if (!IsShipAlive)
             return;
         StageConstData.BigSkill--;
         MsgDispatcher.SendMessage(MyGlobalEventType.Skill_Big);
-        Recover(bigSkill);
+        ResetSkillCooldown(bigSkillButton);
     }
 
     private void OnShieldSkillUsed()
     {
-        if (!IsShipThere)
+        if (!IsShipAlive)
             return;
         StageConstData.ShieldSkill--;
-        MsgDispatcher.SendMessage(MyGlobalEventType.Skill_Buff, ShieldBuff);
-        Recover(shieldSkill);
+        MsgDispatcher.SendMessage(MyGlobalEventType.Skill_Buff, ShieldBuffId);
+        ResetSkillCooldown(shieldSkillButton);
     }
 
-    private static void Recover(FollowPlayerSkill skill)
+    private static void ResetSkillCooldown(FollowPlayerSkill skill)
     {
         skill.FPSkill_Btn?.IsInteractable = false;
         skill.ResetCD();

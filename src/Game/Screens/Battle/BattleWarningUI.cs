@@ -3,54 +3,54 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows the warnings and banners of a battle, and darkens the screen while no finger steers.</summary>
 public sealed class BattleWarningUI : BaseUI
 {
-    private const int WaveSound = 2016;
-    private const int BossSound = 2004;
+    private const int WaveSoundId = 2016;
+    private const int BossSoundId = 2004;
     private const float BannerSeconds = 2;
     private const float WarningSeconds = 3.1f;
-    private const float KillSeconds = 2;
-    private const float HitSeconds = 0.4f;
-    private const float LeastFade = 0.25f;
-    private const float Darkness = 150 / 255f;
+    private const float MultiKillSeconds = 2;
+    private const float HitFlashSeconds = 0.4f;
+    private const float MinDarkenSeconds = 0.25f;
+    private const float DarkenedAlpha = 150 / 255f;
 
-    private static readonly Color ActiveWords = Color.FromBytes(255, 248, 121);
-    private static readonly Color IdleWords = Color.FromBytes(234, 234, 234);
+    private static readonly Color ActiveTextColor = Color.FromBytes(255, 248, 121);
+    private static readonly Color IdleTextColor = Color.FromBytes(234, 234, 234);
 
-    private readonly Dictionary<SceneObject, Tween> endings = [];
-    private readonly Tween?[] fades = new Tween?[2];
-    private SceneObject[] killEffects = [];
-    private Graphic[] darkParts = [];
-    private SceneObject dangerEdge = null!;
+    private readonly Dictionary<SceneObject, Tween> hideTweens = [];
+    private readonly Tween?[] darkenTweens = new Tween?[2];
+    private SceneObject[] multiKillEffects = [];
+    private Graphic[] darkenedGraphics = [];
+    private SceneObject lowHealthOverlay = null!;
     private int killLevel = -1;
 
     public BattleWarningUI() => EnableLoading = UINeedLoadControl.Instance.CheckNeedLoad(GetType().FullName!);
 
     protected override void InitializeComponent()
     {
-        killEffects = [Get("MultiKillEff_1"), Get("MultiKillEff_2"), Get("MultiKillEff_3")];
-        dangerEdge = Get("DangerEdge");
-        darkParts = [Get<Image>("Mask"), Get<Text>("Txt_Tips")];
+        multiKillEffects = [Get("MultiKillEff_1"), Get("MultiKillEff_2"), Get("MultiKillEff_3")];
+        lowHealthOverlay = Get("DangerEdge");
+        darkenedGraphics = [Get<Image>("Mask"), Get<Text>("Txt_Tips")];
     }
 
     protected override void Awake()
     {
-        Hear(MyGlobalEventType.OnModel_NewWave, OnStage_NewWave);
-        Hear(MyGlobalEventType.ScreenDark, OnScreenDark);
-        Hear(MyGlobalEventType.OnModel_Pass, OnModelPass);
-        Hear(MyGlobalEventType.ShowKillEffect, OnShowKillEffect);
-        Hear(MyGlobalEventType.Player_BeAttack, _ => ShowFor(Get("HitEdge"), HitSeconds));
-        Hear(MyGlobalEventType.ZLMeetOrHasPilot, OnZLMeetOrHasPilot);
-        foreach (var part in darkParts)
+        Listen(MyGlobalEventType.OnModel_NewWave, OnStage_NewWave);
+        Listen(MyGlobalEventType.ScreenDark, OnScreenDark);
+        Listen(MyGlobalEventType.OnModel_Pass, OnModelPass);
+        Listen(MyGlobalEventType.ShowKillEffect, OnShowKillEffect);
+        Listen(MyGlobalEventType.Player_BeAttack, _ => ShowBanner(Get("HitEdge"), HitFlashSeconds));
+        Listen(MyGlobalEventType.ZLMeetOrHasPilot, OnZLMeetOrHasPilot);
+        foreach (var part in darkenedGraphics)
             part.SetAlpha(0);
-        EveryFrame(ShowDanger);
+        CallEveryFrame(UpdateLowHealthOverlay);
         Get("MultiKillEffect").SetActive(StageConstData.ShowMultiKill);
         Get("StartTip").SetActive(false);
     }
 
-    private void ShowDanger()
+    private void UpdateLowHealthOverlay()
     {
         var isInDanger = StageDataManager.RuntimePlayer is { } ship && !ship.IsDie() && ship.GetHPPer() <= ShipHPCtr.Low;
-        if (dangerEdge.ActiveSelf != isInDanger)
-            dangerEdge.SetActive(isInDanger);
+        if (lowHealthOverlay.ActiveSelf != isInDanger)
+            lowHealthOverlay.SetActive(isInDanger);
     }
 
     private void OnStage_NewWave(object?[]? args)
@@ -59,38 +59,38 @@ public sealed class BattleWarningUI : BaseUI
         switch (args.Read<int>(2, Event))
         {
             case 0:
-                AutoSound.PlaySound(WaveSound);
+                AutoSound.PlaySound(WaveSoundId);
                 Get<Text>("WaveText").Content = BattlePlayerStateUI.GetWaveText(args.Read<int>(0, Event) + 1, args.Read<int>(1, Event));
-                ShowFor(Get("WaveTip"), BannerSeconds);
+                ShowBanner(Get("WaveTip"), BannerSeconds);
                 break;
             case 1:
-                AutoSound.PlaySound(BossSound);
-                ShowFor(Get("BossTip"), WarningSeconds);
+                AutoSound.PlaySound(BossSoundId);
+                ShowBanner(Get("BossTip"), WarningSeconds);
                 break;
         }
     }
 
     private void OnModelPass(object?[]? args)
     {
-        Get<KeyedText>("SuccessText").Key = StageConstData.Rules.EndTip();
-        ShowFor(Get("SuccessTip"), BannerSeconds);
+        Get<LocalisedText>("SuccessText").Key = StageConstData.Rules.GetEndTipKey();
+        ShowBanner(Get("SuccessTip"), BannerSeconds);
     }
 
     private void OnShowKillEffect(object?[]? args)
     {
         var level = args.Read<int>(0, MyGlobalEventType.ShowKillEffect);
-        if (level < 1 || level > killEffects.Length)
+        if (level < 1 || level > multiKillEffects.Length)
             return;
         // A lower kill effect never replaces a higher one that is still shown.
         if (level >= killLevel)
         {
             killLevel = level;
-            foreach (var effect in killEffects)
+            foreach (var effect in multiKillEffects)
                 effect.SetActive(false);
-            ShowFor(killEffects[level - 1], KillSeconds, () => killLevel = killLevel == level ? -1 : killLevel);
+            ShowBanner(multiKillEffects[level - 1], MultiKillSeconds, () => killLevel = killLevel == level ? -1 : killLevel);
         }
 
-        if (level == killEffects.Length)
+        if (level == multiKillEffects.Length)
             MultiKillEffectControl.I.ResetMultiKillStage();
     }
 
@@ -100,12 +100,12 @@ public sealed class BattleWarningUI : BaseUI
         var isClear = args.Read<bool>(0, MyGlobalEventType.ScreenDark);
         if (!isClear && !StageCommonControler.OpenCheck)
             return;
-        var alpha = isClear ? 0 : Darkness;
-        var seconds = args is [_, float asked, ..] ? Math.Max(asked, LeastFade) : LeastFade;
-        for (var i = 0; i < darkParts.Length; i++)
+        var alpha = isClear ? 0 : DarkenedAlpha;
+        var seconds = args is [_, float asked, ..] ? Math.Max(asked, MinDarkenSeconds) : MinDarkenSeconds;
+        for (var i = 0; i < darkenedGraphics.Length; i++)
         {
-            fades[i]?.Kill();
-            fades[i] = darkParts[i].TweenAlpha(alpha, seconds);
+            darkenTweens[i]?.Kill();
+            darkenTweens[i] = darkenedGraphics[i].TweenAlpha(alpha, seconds);
         }
     }
 
@@ -132,19 +132,19 @@ public sealed class BattleWarningUI : BaseUI
         Get<Image>("Img_Active").SetSpriteAuto(isActive ? "di_zhanlidb05" : "di_zhanlidb06");
         var words = Get<Text>("Txt_Active");
         words.Content = LangText.GetText(isActive ? "yidaoda" : "daidaoda");
-        words.Color = isActive ? ActiveWords : IdleWords;
+        words.Color = isActive ? ActiveTextColor : IdleTextColor;
     }
 
     // Shows a banner for this time. If the banner is already shown, its time starts again.
-    private void ShowFor(SceneObject banner, float seconds, Action? onHidden = null)
+    private void ShowBanner(SceneObject banner, float seconds, Action? onHidden = null)
     {
-        endings.GetValueOrDefault(banner)?.Kill();
+        hideTweens.GetValueOrDefault(banner)?.Kill();
         banner.SetActive(false);
         banner.SetActive(true);
-        endings[banner] = Tween.After(seconds, () =>
+        hideTweens[banner] = Tween.After(seconds, () =>
         {
             banner.SetActive(false);
             onHidden?.Invoke();
-        }).EndWith(banner);
+        }).EndWhenDestroyed(banner);
     }
 }

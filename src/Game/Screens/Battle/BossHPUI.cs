@@ -3,16 +3,16 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows the health of the bosses in a battle on one bar. A second bar behind it shows for a moment how much the last hits have taken.</summary>
 public sealed class BossHPUI : UIOrderBase
 {
-    private const int NamedRisk = 6;
-    private const int FullHealth = 100;
-    private const float HideDelay = 1;
-    private const float TrailDelay = 1.5f;
+    private const int NamedBossRisk = 6;
+    private const int FullHealthPercent = 100;
+    private const float HideDelaySeconds = 1;
+    private const float TrailDelaySeconds = 1.5f;
     private const float TrailSeconds = 1;
     private const float HiddenNameY = 120;
-    private const float ShownNameY = -150;
+    private const float VisibleNameY = -150;
     private const float SlideSeconds = 0.3f;
 
-    private static readonly Vector2 HiddenBar = new(-1000, -108);
+    private static readonly Vector2 HiddenBarPosition = new(-1000, -108);
 
     private readonly List<RunTimeShipData> bosses = [];
     private EnemyConfig? bossRow;
@@ -21,7 +21,7 @@ public sealed class BossHPUI : UIOrderBase
     private RectTransform barStrip = null!;
     private Image bar = null!;
     private Image trail = null!;
-    private Sequence? entrance;
+    private Sequence? entranceAnimation;
     private float emptyTime;
     private float trailTime;
     private float trailProgress;
@@ -45,9 +45,9 @@ public sealed class BossHPUI : UIOrderBase
     {
         if (!isInstance)
             return;
-        entrance?.Kill();
+        entranceAnimation?.Kill();
         panel.SetActive(false);
-        MakeRoom(false);
+        MakeRoomForBossBar(false);
     }
 
     protected override void InitializeComponent()
@@ -63,7 +63,7 @@ public sealed class BossHPUI : UIOrderBase
     protected override void Awake()
     {
         panel.SetActive(false);
-        EveryFrame(UpdateBossBar);
+        CallEveryFrame(UpdateBossBar);
         if (bosses.Count > 0)
             Enter(bossRow!);
     }
@@ -72,37 +72,40 @@ public sealed class BossHPUI : UIOrderBase
     {
         panel.SetActive(true);
         Get<UILangText>("Txt_BossName").Key = row.BossName;
-        barStrip.AnchoredPosition = HiddenBar;
+        barStrip.AnchoredPosition = HiddenBarPosition;
         bar.FillAmount = 1;
         trail.FillAmount = 1;
         emptyTime = 0;
-        MarkPhases(row);
-        entrance?.Kill();
-        entrance = new Sequence();
-        nameStrip.SceneObject.SetActive(row.Risk == NamedRisk);
-        if (row.Risk == NamedRisk)
-            ShowName(row.BossName, entrance);
-        entrance.Call(() => MakeRoom(true)).Append(barStrip.TweenAnchoredX(0, SlideSeconds)).OnFinished(() => trailTime = trailProgress = 0).EndWith(panel);
+        ShowPhaseMarks(row);
+        entranceAnimation?.Kill();
+        entranceAnimation = new Sequence();
+        nameStrip.SceneObject.SetActive(row.Risk == NamedBossRisk);
+        if (row.Risk == NamedBossRisk)
+            AppendNameAnimation(row.BossName, entranceAnimation);
+        entranceAnimation.Call(() => MakeRoomForBossBar(true))
+            .Append(barStrip.TweenAnchoredX(0, SlideSeconds))
+            .OnFinished(() => trailTime = trailProgress = 0)
+            .EndWhenDestroyed(panel);
     }
 
     // Bosses that share the bar change phases by their own health, which the bar doesn't show; so there are no marks.
-    private void MarkPhases(EnemyConfig row)
+    private void ShowPhaseMarks(EnemyConfig row)
     {
         var marks = (RectTransform)Get("Phases").Transform;
-        var changes = row.CombineHP == 1 ? [] : BossControl.GetPhases(row.id).FindAll(static phase => phase.HealthPrecen is > 0 and < FullHealth);
+        var changes = row.CombineHP == 1 ? [] : BossControl.GetPhases(row.id).FindAll(static phase => phase.HealthPrecen is > 0 and < FullHealthPercent);
         for (var i = 0; i < marks.ChildCount; i++)
         {
             var mark = (RectTransform)marks.GetChild(i);
             mark.SceneObject.SetActive(i < changes.Count);
             if (i < changes.Count)
-                mark.AnchoredPosition = new Vector2(marks.Rect.Width * changes[i].HealthPrecen / FullHealth, mark.AnchoredPosition.Y);
+                mark.AnchoredPosition = new Vector2(marks.Rect.Width * changes[i].HealthPrecen / FullHealthPercent, mark.AnchoredPosition.Y);
         }
     }
 
-    private void MakeRoom(bool isShown) => Module.GetUI<BattlePlayerStateUI>()?.MakeRoomForBoss(isShown);
+    private void MakeRoomForBossBar(bool isShown) => Module.GetUI<BattlePlayerStateUI>()?.MakeRoomForBoss(isShown);
 
     // The name slides in, stays and leaves again before the bar appears.
-    private void ShowName(string name, Sequence steps)
+    private void AppendNameAnimation(string name, Sequence steps)
     {
         var picture = Get<LangImage>("name_Img");
         picture.SceneObject.SetActive(LangImage.GetImageName(name).Length > 0);
@@ -112,7 +115,7 @@ public sealed class BossHPUI : UIOrderBase
         nameStrip.AnchoredPosition = new Vector2(0, HiddenNameY);
         var fade = nameStrip.GetComponent<CanvasGroup>()!;
         fade.Alpha = 0;
-        steps.Append(nameStrip.TweenAnchoredY(ShownNameY, 1)).Join(fade.TweenAlpha(1, 1)).Wait(1)
+        steps.Append(nameStrip.TweenAnchoredY(VisibleNameY, 1)).Join(fade.TweenAlpha(1, 1)).Wait(1)
             .Append(nameStrip.TweenAnchoredY(HiddenNameY, 0.5f)).Join(fade.TweenAlpha(0, 0.5f))
             .Call(() => nameStrip.SceneObject.SetActive(false));
     }
@@ -121,20 +124,20 @@ public sealed class BossHPUI : UIOrderBase
     {
         if (!panel.ActiveSelf)
             return;
-        var ratio = GetHealth();
+        var ratio = GetHealthRatio();
         trailTime += Time.Delta;
         if (ratio > 0)
             emptyTime = 0;
         else
             emptyTime += Time.Delta;
         bar.FillAmount = ratio;
-        if (emptyTime > HideDelay)
+        if (emptyTime > HideDelaySeconds)
             HideHP();
-        if (trailTime >= TrailDelay)
-            MoveTrail(ratio);
+        if (trailTime >= TrailDelaySeconds)
+            UpdateHealthTrail(ratio);
     }
 
-    private void MoveTrail(float ratio)
+    private void UpdateHealthTrail(float ratio)
     {
         trailProgress += Time.Delta;
         var share = Math.Clamp(trailProgress / TrailSeconds, 0, 1);
@@ -146,7 +149,7 @@ public sealed class BossHPUI : UIOrderBase
         trailTime = trailProgress = 0;
     }
 
-    private float GetHealth()
+    private float GetHealthRatio()
     {
         var all = 0d;
         var left = 0d;

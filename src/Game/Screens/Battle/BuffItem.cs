@@ -11,7 +11,7 @@ public sealed class BuffItem(Transform names) : BaseItem
     private Image progress = null!;
     private Image back = null!;
     private NumberText count = null!;
-    private SceneObject countPart = null!;
+    private SceneObject countView = null!;
 
     /// <summary>The buff that is shown, or null while the cell is free.</summary>
     public HighAction? Buff { get; private set; }
@@ -19,7 +19,7 @@ public sealed class BuffItem(Transform names) : BaseItem
     /// <summary>Whether the buff lasts for a fixed time.</summary>
     public bool IsNeedUpdate { get; private set; }
 
-    private bool IsCounted => !IsNeedUpdate && Buff?.ConsumeTime != 0;
+    private bool HasUseCount => !IsNeedUpdate && Buff?.ConsumeTime != 0;
 
     public void SetItemData(HighAction buff)
     {
@@ -29,7 +29,7 @@ public sealed class BuffItem(Transform names) : BaseItem
         IsNeedUpdate = buff.buffDurationType == BuffDurationType.FixTime;
         gameObject.SetActive(true);
         progress.SceneObject.SetActive(IsNeedUpdate);
-        countPart.SetActive(IsCounted);
+        countView.SetActive(HasUseCount);
         var isTrial = buff.id == TrialBuff;
         name.Color = isTrial ? ColorConst.TrialBuff : ColorConst.NormalBuff;
         name.Content = LangText.GetText(buff.name);
@@ -46,7 +46,7 @@ public sealed class BuffItem(Transform names) : BaseItem
         if (IsNeedUpdate)
             // The progress of a buff without an end stays full.
             progress.FillAmount = Buff.Duration > 0 ? Buff.LeftTime / Buff.Duration : 1;
-        else if (IsCounted)
+        else if (HasUseCount)
             count.Show((int)Buff.Duration);
     }
 
@@ -55,7 +55,7 @@ public sealed class BuffItem(Transform names) : BaseItem
         Buff = null;
         progress.FillAmount = 1;
         progress.SceneObject.SetActive(false);
-        countPart.SetActive(false);
+        countView.SetActive(false);
         name.SceneObject.SetActive(false);
         gameObject.SetActive(false);
     }
@@ -67,7 +67,7 @@ public sealed class BuffItem(Transform names) : BaseItem
         icon = Get<Image>("Icon");
         progress = Get<Image>("Progress");
         back = Get<Image>("BG");
-        countPart = Get("Count");
+        countView = Get("Count");
         count = new NumberText(Get<Text>("Count"));
     }
 }

@@ -4,28 +4,28 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class BuffShowUI : BaseUI
 {
     // How many cells are updated, which is more than a player can read. Further cells are updated only when earlier ones are gone.
-    private const int MostUpdated = 20;
+    private const int MaxUpdatedCells = 20;
 
     private readonly List<BuffItem> items = [];
     private readonly Queue<BuffItem> pool = [];
-    private SceneObject pattern = null!;
-    private Transform holder = null!;
+    private SceneObject buffItemTemplate = null!;
+    private Transform buffItemParent = null!;
     private Transform names = null!;
 
     protected override void InitializeComponent()
     {
-        pattern = Get("BuffItem");
-        holder = Get("BuffHolder").Transform;
+        buffItemTemplate = Get("BuffItem");
+        buffItemParent = Get("BuffHolder").Transform;
         names = Get("NameHolder").Transform;
     }
 
-    protected override void Awake() => EveryFrame(RefreshBuffs);
+    protected override void Awake() => CallEveryFrame(RefreshBuffs);
 
     private void RefreshBuffs()
     {
-        if (!StageConstData.Rules.ShowBuffs || !GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) || StageDataManager.RuntimePlayer is not { } ship)
+        if (!StageConstData.Rules.ShowsBuffs || !GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) || StageDataManager.RuntimePlayer is not { } ship)
             return;
-        for (var i = Math.Min(items.Count, MostUpdated) - 1; i >= 0; i--)
+        for (var i = Math.Min(items.Count, MaxUpdatedCells) - 1; i >= 0; i--)
             Update(ship, items[i], i);
         foreach (var buff in ship.FixTimeBuffDic.Values)
             Show(buff);
@@ -53,17 +53,17 @@ public sealed class BuffShowUI : BaseUI
         if (!pool.TryDequeue(out var item))
         {
             item = new BuffItem(names);
-            item.Instantiate(pattern, holder);
+            item.Instantiate(buffItemTemplate, buffItemParent);
         }
 
         items.Add(item);
         item.SetItemData(buff);
         // In a match, SurPvpMatchInfoUI announces what the opponent has done.
-        if (buff.IsDebuff && !StageConstData.IsMatch && InterpereBuffConfig.OfEffect(buff.id) is { } trick)
-            Announce(trick);
+        if (buff.IsDebuff && !StageConstData.IsPvpMatch && InterpereBuffConfig.FindByEffect(buff.id) is { } trick)
+            AnnounceInterference(trick);
     }
 
-    private void Announce(InterpereBuffConfig trick)
+    private void AnnounceInterference(InterpereBuffConfig trick)
     {
         Get<Text>("TrickWords").Content = LangText.GetText(trick.BuffShowTxt);
         Get<Image>("TrickMark").SetSpriteAuto(trick.BuffIcon);

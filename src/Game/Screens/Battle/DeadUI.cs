@@ -5,19 +5,19 @@ public sealed class DeadUI : BaseUI
 {
     private const int Price = 100;
 
-    private static readonly Color TooPoor = Color.FromBytes(132, 132, 132);
+    private static readonly Color UnaffordablePriceColor = Color.FromBytes(132, 132, 132);
 
-    private Image timeRing = null!;
+    private Image countdownRing = null!;
     private Text timeText = null!;
     private Text price = null!;
-    private BtnVideo video = null!;
+    private BtnVideo videoButton = null!;
     private float total;
     private float remaining;
     private bool waitingVideo;
     private bool closed;
 
     // The countdown waits while the game has no focus, so that the player can decide after coming back.
-    private static bool IsPlayerAway => !FerroxBehaviour.GetInstance().HasFocus;
+    private static bool HasLostFocus => !FerroxBehaviour.GetInstance().HasFocus;
 
     public override void CloseSelf()
     {
@@ -28,25 +28,25 @@ public sealed class DeadUI : BaseUI
 
     protected override void InitializeComponent()
     {
-        timeRing = Get<Image>("DeadTimeImg");
+        countdownRing = Get<Image>("DeadTimeImg");
         timeText = Get<Text>("DeadTimeText");
         price = Get<Text>("Txt_Video");
-        video = Get<BtnVideo>("btnRevive");
+        videoButton = Get<BtnVideo>("btnRevive");
     }
 
     protected override void Awake()
     {
         total = remaining = GetArg<float>(0);
-        video.newAddVideoPlayCallBack(OnVideoResult, () => waitingVideo = true);
-        video.ResetVideoBtnData(StageConstData.ADID_Dead);
-        video.SetShown(true);
+        videoButton.newAddVideoPlayCallBack(OnVideoResult, () => waitingVideo = true);
+        videoButton.ResetVideoBtnData(StageConstData.ADID_Dead);
+        videoButton.SetVisible(true);
         ShowPrice(UserItemControl.I.GetItemNum(Currency.Diamonds));
-        Get("btnZuanshi").SetActive(!(video.IsFree && video.SceneObject.ActiveSelf));
-        Get("Free").SetActive(video.IsFree && StageConstData.Rules.WatchAD == 1);
+        Get("btnZuanshi").SetActive(!(videoButton.IsFree && videoButton.SceneObject.ActiveSelf));
+        Get("Free").SetActive(videoButton.IsFree && StageConstData.Rules.WatchAD == 1);
         Get<LargeDrawing>("Wreck").ShowOwnShip(isWreck: !StageConstData.IsTimeUp);
-        Get<KeyedText>("Title").Key = StageConstData.IsTimeUp ? "Dead_Late" : "Dead_Title";
-        Get<KeyedText>("Text").Key = StageConstData.IsTimeUp ? "EndDeathTime" : "ReviveTip";
-        EveryFrame(UpdateDeathCountdown);
+        Get<LocalisedText>("Title").Key = StageConstData.IsTimeUp ? "Dead_Late" : "Dead_Title";
+        Get<LocalisedText>("Text").Key = StageConstData.IsTimeUp ? "EndDeathTime" : "ReviveTip";
+        CallEveryFrame(UpdateDeathCountdown);
         MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, false);
     }
 
@@ -56,13 +56,13 @@ public sealed class DeadUI : BaseUI
         button.SetPrice(new UserItemData(Currency.Diamonds, Price));
         if (owned >= Price)
         {
-            price.Content = HeldCount.Write(owned, Price);
+            price.Content = OwnedCountText.Write(owned, Price);
             Get<Button>("btnZuanshi").AddClick(OnDiamondReviveClick);
         }
         else
         {
             price.Content = $"<color=#FF0000>{owned}</color>/{Price}";
-            price.Color = TooPoor;
+            price.Color = UnaffordablePriceColor;
         }
 
         // Setting the look arranges the button anew, with room for the changed price.
@@ -71,18 +71,18 @@ public sealed class DeadUI : BaseUI
 
     private void UpdateDeathCountdown()
     {
-        if (waitingVideo || closed || IsPlayerAway)
+        if (waitingVideo || closed || HasLostFocus)
             return;
-        remaining -= Math.Min(Time.UnscaledDelta, Time.LongestDelta);
-        timeRing.FillAmount = remaining / total;
-        ShowSeconds(Math.Max(0, remaining).ToString("f0"));
+        remaining -= Math.Min(Time.UnscaledDelta, Time.MaxDelta);
+        countdownRing.FillAmount = remaining / total;
+        ShowCountdown(Math.Max(0, remaining).ToString("f0"));
         if (remaining > 0)
             return;
         CloseSelf();
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail);
     }
 
-    private void ShowSeconds(string seconds)
+    private void ShowCountdown(string seconds)
     {
         if (timeText.Content == seconds)
             return;

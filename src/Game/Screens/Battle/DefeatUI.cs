@@ -4,13 +4,13 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class DefeatUI : BaseUI
 {
     private const int Columns = 5;
-    private const int MostInView = 10;
+    private const int MaxVisibleRewards = 10;
     private const int RowHeight = 250;
-    private const int Margins = 24;
-    private const int RowsInView = MostInView / Columns;
+    private const int RewardListMargins = 24;
+    private const int MaxVisibleRows = MaxVisibleRewards / Columns;
 
     private RewardCells cells = null!;
-    private GrowthWays growth = null!;
+    private UpgradeSuggestions upgradeSuggestions = null!;
     private BtnVideo twice = null!;
     private SceneObject claim = null!;
     private bool settleSent;
@@ -24,15 +24,15 @@ public sealed class DefeatUI : BaseUI
         Get("btnConfirm").SetActive(!hasRewards);
         Get("TipGo").SetActive(hasRewards);
         Get("Comfort").SetActive(!hasRewards);
-        twice.SetShown(hasRewards && !VideoGifts.AreFree);
-        TellFallen();
-        Reveal(hasRewards && StageConstData.RewardRate == 1 && VideoGifts.TryTake(StageConstData.ADID_Defeat) ? Double() : cells.Update());
+        twice.SetVisible(hasRewards && !VideoGifts.HasFreeGifts);
+        ShowKillCount();
+        RevealRewards(hasRewards && StageConstData.RewardRate == 1 && VideoGifts.TryTakeWithoutVideo(StageConstData.ADID_Defeat) ? Double() : cells.Update());
     }
 
     protected override void InitializeComponent()
     {
         cells = new RewardCells(this, "ScrollView", GetArg<List<UserTempPackage>>(0) ?? []);
-        growth = new GrowthWays(this);
+        upgradeSuggestions = new UpgradeSuggestions(this);
         twice = Get<BtnVideo>("btnDouble");
         claim = Get("btnlingqu");
     }
@@ -43,40 +43,40 @@ public sealed class DefeatUI : BaseUI
         twice.ResetVideoBtnData(StageConstData.ADID_Defeat);
         Get<Button>("btnlingqu").AddClick(OnClaimClick);
         Get<Button>("btnConfirm").AddClick(OnClaimClick);
-        growth.Show(OnClaimClick);
+        upgradeSuggestions.Show(OnClaimClick);
         Get<LargeDrawing>("Wreck").ShowOwnShip(isWreck: true);
         StageConstData.TimeScale = 1;
         StageConstData.AutoBattle = false;
     }
 
-    private void TellFallen()
+    private void ShowKillCount()
     {
-        var counts = StageConstData.Rules.CountsFallen;
+        var counts = StageConstData.Rules.ShowsKillCount;
         Get("ComfortWords").SetActive(!counts);
         Get("Txt_Fallen").SetActive(counts);
         if (counts)
             Get<Text>("Txt_Fallen").Content = LangText.GetFormat("Defeat_Fallen", StageConstData.KillEnemyCount);
     }
 
-    private void Reveal(int first)
+    private void RevealRewards(int first)
     {
         var view = Get<ScrollView>("ScrollView");
-        view.Enabled = cells.Count > MostInView;
+        view.Enabled = cells.Count > MaxVisibleRewards;
         var rows = (cells.Count + Columns - 1) / Columns;
-        view.GetComponent<LayoutElement>()!.PreferredHeight = (Math.Min(rows, RowsInView) * RowHeight) + Margins;
+        view.GetComponent<LayoutElement>()!.PreferredHeight = (Math.Min(rows, MaxVisibleRows) * RowHeight) + RewardListMargins;
         for (var i = first; i < cells.Count; i++)
-            cells.Reveal(i);
-        growth.ShowShip();
+            cells.RevealCell(i);
+        upgradeSuggestions.ShowShip();
     }
 
     private async void OnDoubleVideoResult(bool isWatched)
     {
         if (!isWatched || m_isDispose || settleSent)
             return;
-        Reveal(Double());
-        twice.SetShown(false);
+        RevealRewards(Double());
+        twice.SetVisible(false);
         claim.SetActive(false);
-        await Wait.RealSeconds(RewardCells.CountSeconds);
+        await Wait.RealSeconds(RewardCells.CountUpSeconds);
         if (!m_isDispose)
             claim.SetActive(true);
     }

@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>The button of a skill. Its window has to call <see cref="RefreshSkill"/> and <see cref="RefreshPos"/> every frame.</summary>
 public sealed class FollowPlayerSkill : Component
 {
-    private static readonly Color DisabledText = Color.FromBytes(179, 179, 179);
+    private static readonly Color DisabledTextColor = Color.FromBytes(179, 179, 179);
 
     /// <summary>Whether the button follows the player's ship.</summary>
     public bool Follow;
@@ -30,7 +30,7 @@ public sealed class FollowPlayerSkill : Component
     public Vector3 offset;
 
     private readonly List<Image> skillIcons = [];
-    private NumberText? rest;
+    private NumberText? cooldownText;
     private float coolDownTime;
     private float cdElapsed;
     private bool isCooling;
@@ -41,7 +41,7 @@ public sealed class FollowPlayerSkill : Component
     {
         coolDownTime = coolDownSeconds;
         isCooling = false;
-        rest = text is null ? null : new NumberText(text, "#");
+        cooldownText = text is null ? null : new NumberText(text, "#");
         FPSkill_Btn?.AddClick(onUsed);
         FPSkill_Btn?.IsInteractable = false;
         skillIcons.Clear();
@@ -57,7 +57,7 @@ public sealed class FollowPlayerSkill : Component
         skillNum = uses;
         Enable?.SetActive(uses > 0);
         Disable?.SetActive(uses < 1);
-        text?.Color = uses > 0 ? Color.White : DisabledText;
+        text?.Color = uses > 0 ? Color.White : DisabledTextColor;
         for (var i = 0; i < skillIcons.Count; i++)
         {
             skillIcons[i].Color = i < uses ? ColorConst.White : ColorConst.HalfGray;
@@ -86,14 +86,14 @@ public sealed class FollowPlayerSkill : Component
         {
             cdElapsed += Time.Delta;
             FPSkill_Mask?.FillAmount = 1 - cdElapsed / coolDownTime;
-            rest?.Show((int)MathF.Ceiling(coolDownTime - cdElapsed));
+            cooldownText?.Show((int)MathF.Ceiling(coolDownTime - cdElapsed));
             FullEffect?.SetActive(false);
             return;
         }
 
         isCooling = false;
         FPSkill_Mask?.FillAmount = 0;
-        rest?.Show(0);
+        cooldownText?.Show(0);
         FPSkill_Btn?.IsInteractable = true;
         FullEffect?.SetActive(true);
     }

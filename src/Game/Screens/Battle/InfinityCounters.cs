@@ -3,40 +3,40 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows the counters of the infinity mode: the waves until the next offer of buffs, and the boxes that the player has gathered.</summary>
 internal sealed class InfinityCounters
 {
-    private const int OrderAboveOffer = 30;
+    private const int SortingOrderAboveOffer = 30;
 
-    private static readonly Vector3 BoxStart = new(0, 40, 0);
+    private static readonly Vector3 BoxStartPosition = new(0, 40, 0);
 
     private readonly ShowOrHide next;
-    private readonly Canvas nextCanvas;
-    private readonly Text nextText;
+    private readonly Canvas nextOfferCanvas;
+    private readonly Text nextOfferText;
     private readonly Image scheduled;
     private readonly SceneObject boxEffect;
     private readonly Text boxText;
-    private readonly int usualOrder;
-    private int shownBoxes = -1;
+    private readonly int defaultSortingOrder;
+    private int displayedBoxCount = -1;
 
     public InfinityCounters(UIObject window)
     {
         next = window.Get<ShowOrHide>("Img_NextBF");
-        nextCanvas = window.Get<Canvas>("Img_NextBF");
-        nextText = window.Get<Text>("Txt_NextBF");
+        nextOfferCanvas = window.Get<Canvas>("Img_NextBF");
+        nextOfferText = window.Get<Text>("Txt_NextBF");
         scheduled = window.Get<Image>("Img_BFNow");
         boxEffect = window.Get("Eff_GetBox");
         boxText = window.Get<Text>("BoxText");
-        usualOrder = nextCanvas.SortingOrder;
-        window.Get("BoxPart").SetActive(IsInfinity);
-        next.SceneObject.SetActive(IsInfinity);
+        defaultSortingOrder = nextOfferCanvas.SortingOrder;
+        window.Get("BoxPart").SetActive(IsInfinityMode);
+        next.SceneObject.SetActive(IsInfinityMode);
         next.SetState(false);
-        window.Get<Button>("Img_NextBF").AddClick(ShowTaken);
+        window.Get<Button>("Img_NextBF").AddClick(ShowTakenBuffs);
     }
 
-    private static bool IsInfinity => StageConstData.Rules.ShowBoxes;
+    private static bool IsInfinityMode => StageConstData.Rules.ShowsBoxCount;
 
     public void SetAboveOffer(bool isOpen)
     {
-        if (IsInfinity)
-            nextCanvas.SortingOrder = isOpen ? OrderAboveOffer : usualOrder;
+        if (IsInfinityMode)
+            nextOfferCanvas.SortingOrder = isOpen ? SortingOrderAboveOffer : defaultSortingOrder;
     }
 
     public void ShowBoxEffect()
@@ -48,19 +48,19 @@ internal sealed class InfinityCounters
     /// <param name="boxes">How many boxes the player has gathered in this battle.</param>
     public void Show(int boxes)
     {
-        if (!IsInfinity)
+        if (!IsInfinityMode)
             return;
         var left = BattleBuffControl.I.NextBuffLeft();
         next.SetState(left > 0);
         scheduled.Enabled = left != -1;
-        nextText.Content = left.ToString();
-        if (boxes == shownBoxes)
+        nextOfferText.Content = left.ToString();
+        if (boxes == displayedBoxCount)
             return;
-        shownBoxes = boxes;
+        displayedBoxCount = boxes;
         var allowed = ConfigMgr.Instance.constSettingConfig.InfinityBoxMax - DailyDataControl.I.GetData(StrConst.InfinityBoxCount);
         if (allowed < 1 || boxes < 1)
             return;
-        BattleBuffControl.I.MoveBoxEffect(BoxStart, () =>
+        BattleBuffControl.I.MoveBoxEffect(BoxStartPosition, () =>
         {
             if (!boxText.IsAlive())
                 return;
@@ -69,7 +69,7 @@ internal sealed class InfinityCounters
         });
     }
 
-    private static void ShowTaken()
+    private static void ShowTakenBuffs()
     {
         if (!GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle))
             return;

@@ -3,8 +3,8 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window that shows what rewards a mission can bring. Its argument is the row of the mission.</summary>
 public sealed class OutputRewardUI : UIOrderBase
 {
-    private const int FirstMission = 1001;
-    private const int MostStars = 3;
+    private const int FirstMissionId = 1001;
+    private const int MaxStars = 3;
 
     public OutputRewardUI() => Weight = 55;
 
@@ -13,16 +13,16 @@ public sealed class OutputRewardUI : UIOrderBase
         base.Awake();
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
         Get<Button>("btn_close").AddClick(CloseSelf);
-        if ((GetArg<Mission>(0) ?? MissionDictionary.GetParam(FirstMission)) is { } mission)
+        if ((GetArg<Mission>(0) ?? MissionDictionary.GetParam(FirstMissionId)) is { } mission)
             Show(mission);
-        BannerADControl.I.Accompany(this);
+        BannerADControl.I.ShowDuringWindow(this);
     }
 
     private void Show(Mission mission)
     {
         Get<Text>("TitleText").Content = LangText.GetText(mission.name);
-        Get<KitScale>("Stars").Show(PlayDataManager.Instance.GetStarCount(mission), MostStars);
-        var rewards = ItemDropHelper.OnlyKnown(ItemDropHelper.ParseToUserItemDataWithoutSame(mission.resourcespreview));
+        Get<KitScale>("Stars").Show(PlayDataManager.Instance.GetStarCount(mission), MaxStars);
+        var rewards = ItemDropHelper.FilterKnownItems(ItemDropHelper.ParseToUserItemDataWithoutSame(mission.resourcespreview));
         Cells<BoxRewardItem>("Content_Reward").Show(rewards, static (cell, item) =>
         {
             cell.SetData(item, showName: false);

@@ -7,7 +7,7 @@ public sealed class PauseUI : BaseUI
     {
         Get<Button>("btnBack").AddClick(static () => MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false));
         Get<Button>("btnExit").AddClick(OnExitClick);
-        BannerADControl.I.Accompany(this);
+        BannerADControl.I.ShowDuringWindow(this);
     }
 
     private void OnExitClick()

@@ -5,8 +5,8 @@ namespace Proj_pavik;
 /// <summary>Shows how the player's rank on the offline leaderboard rises after a win.</summary>
 public sealed class RankList : Component
 {
-    private const int UsualRow = 2;
-    private const int MostSteps = 100;
+    private const int DefaultPlayerRowIndex = 2;
+    private const int MaxAnimatedSteps = 100;
     private const float StartDelay = 0.5f;
     private const float ClimbSeconds = 1.5f;
     private const float RaiseSeconds = 0.3f;
@@ -36,7 +36,7 @@ public sealed class RankList : Component
         Score.SceneObject.SetActive(rank > goal);
         jiantou.SceneObject.SetActive(rank > goal);
         Show(rank, bots);
-        StartRoutine(AnimateRise(rank, goal, Math.Min(rank - goal, MostSteps)));
+        StartRoutine(AnimateRise(rank, goal, Math.Min(rank - goal, MaxAnimatedSteps)));
     }
 
     protected override void OnCreated() => rankItems = [.. SceneObject.GetComponentsInChildren<RankingItem>(includeInactive: true)];
@@ -44,7 +44,7 @@ public sealed class RankList : Component
     private void Show(int rank, BotConfig[] bots)
     {
         // Near the top, there are fewer ranks above the player, so the player's row stands higher in the list.
-        var playerRow = Math.Min(rank - 1, UsualRow);
+        var playerRow = Math.Min(rank - 1, DefaultPlayerRowIndex);
         var others = bots.AsEnumerable().GetEnumerator();
         foreach (var (row, item) in rankItems.Index())
         {

@@ -21,18 +21,18 @@ public sealed class RankingItem : Component
     /// <summary>Marks the row as the player's, and draws it above its neighbours.</summary>
     public void SetPlayerItem()
     {
-        Paint("paihangbang-tiao-2", Color.White, Color.White);
-        Transform.MoveToLast();
+        ApplyStyle("paihangbang-tiao-2", Color.White, Color.White);
+        Transform.MoveToLastSibling();
     }
 
     /// <param name="index">The index of the row. Every second row has no background.</param>
     public void SetNormalItem(int index)
     {
-        Paint("paihangbang-tiao", Color.White.WithAlpha(index % 2 == 0 ? 1 : 0), Others);
+        ApplyStyle("paihangbang-tiao", Color.White.WithAlpha(index % 2 == 0 ? 1 : 0), Others);
         Transform.LocalScale = Vector3.One;
     }
 
-    private void Paint(string sprite, Color ground, Color words)
+    private void ApplyStyle(string sprite, Color ground, Color words)
     {
         var image = GetComponent<Image>()!;
         image.SetSpriteAuto(sprite);

@@ -18,7 +18,7 @@ public sealed class ShipSwitch : Component
 
     /// <summary>The id of the <see cref="PlayerShip"/> that a click on the button brings.</summary>
     private int offeredShipId;
-    private NumberText? rest;
+    private NumberText? cooldownText;
     private float cdElapsed;
     private bool isCooling;
 
@@ -39,7 +39,7 @@ public sealed class ShipSwitch : Component
 
     protected override void OnCreated()
     {
-        rest = Txt_Rest is null ? null : new NumberText(Txt_Rest, "#");
+        cooldownText = Txt_Rest is null ? null : new NumberText(Txt_Rest, "#");
         Btn_SwitchShip?.AddClick(SwitchShip);
     }
 
@@ -50,7 +50,7 @@ public sealed class ShipSwitch : Component
         cdElapsed += Time.Delta;
         isCooling = cdElapsed < StageConstData.SwitchShipCD;
         SwitchMask?.FillAmount = isCooling ? 1 - cdElapsed / StageConstData.SwitchShipCD : 0;
-        rest?.Show(isCooling ? (int)MathF.Ceiling(StageConstData.SwitchShipCD - cdElapsed) : 0);
+        cooldownText?.Show(isCooling ? (int)MathF.Ceiling(StageConstData.SwitchShipCD - cdElapsed) : 0);
         EnableEffect?.SetActive(!isCooling);
     }
 

@@ -3,13 +3,13 @@ using System.Collections;
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The window after a won battle. Its arguments are the rewards (List&lt;UserTempPackage&gt;), the id of the stage (int), and whether the player has won by a sweep, without a battle (bool).</summary>
-public sealed class WinUI : BaseUI, IWaitingRewards
+public sealed class WinUI : BaseUI, IUnclaimedRewardsWindow
 {
-    private const int MostInView = 6;
-    private const float StarSeconds = 0.9f;
-    private const float RevealStep = 0.15f;
-    private const float StarsStay = 1.8f;
-    private const float StarsFade = 0.2f;
+    private const int MaxVisibleRewards = 6;
+    private const float StarAnimationSeconds = 0.9f;
+    private const float RevealIntervalSeconds = 0.15f;
+    private const float StarsVisibleSeconds = 1.8f;
+    private const float StarsFadeSeconds = 0.2f;
 
     private List<UserTempPackage> rewards = null!;
     private RewardCells cells = null!;
@@ -17,22 +17,22 @@ public sealed class WinUI : BaseUI, IWaitingRewards
     private Button claim = null!;
     private VictoryWheel wheel = null!;
     private bool isSweep;
-    private bool offersMore;
+    private bool offersVideoReward;
     private bool settleSent;
 
-    private static bool HasWheel => StageConstData.Rules.HasWheel;
+    private static bool HasWheel => StageConstData.Rules.HasRewardWheel;
 
-    private static bool IsMission => StageConstData.Rules.IsMission && !GlobalConstData.CompairBattleStatus(BattleEnum.Home);
+    private static bool IsMission => StageConstData.Rules.IsCampaign && !GlobalConstData.CompairBattleStatus(BattleEnum.Home);
 
     public override void Refresh()
     {
-        var isOfMission = isSweep || StageConstData.Rules.IsMission;
+        var isOfMission = isSweep || StageConstData.Rules.IsCampaign;
         Get<Text>("TipText").Content = LangText.GetText(isOfMission ? "WinTip1" : MissionDictionary.GetParam(GetArg<int>(1))?.name);
-        Get<KeyedText>("Title").Key = isOfMission ? "Win_Title" : "Win_Battle";
+        Get<LocalisedText>("Title").Key = isOfMission ? "Win_Title" : "Win_Battle";
         Get("TipContent").SetActive(IsMission);
         if (IsMission)
-            new StarLines(this).Show(StageDataManager.EvaluateInfos);
-        Reveal(cells.Update(), IsMission ? StarSeconds : 0);
+            new EarnedStarsView(this).Show(StageDataManager.EvaluateInfos);
+        RevealRewards(cells.Update(), IsMission ? StarAnimationSeconds : 0);
     }
 
     protected override void InitializeComponent()
@@ -52,15 +52,15 @@ public sealed class WinUI : BaseUI, IWaitingRewards
         claim.AddClick(OnClaimClick);
         Get("BG").SetActive(isSweep);
         if (isSweep)
-            AtEnd(static () => PopUpManager.Instance.CheckPageShow());
+            CallOnDestroy(static () => PopUpManager.Instance.CheckPageShow());
         Get("ScrollView").GetComponent<TransparencyGroup>()?.Enabled = rewards.Count > 0;
         Get("RankingPart").SetActive(false);
         if (IsMission && StageDataManager.IsNotPass)
             Run(ShowRanking());
-        offersMore = rewards.Count > 0 && more.CheckCanShowVideo() && !TryDouble();
+        offersVideoReward = rewards.Count > 0 && more.CheckCanShowVideo() && !TryDoubleRewards();
         more.SetLangText(HasWheel ? "Win_Stop" : "Win_Twice");
-        wheel.SceneObject.SetActive(HasWheel && offersMore);
-        wheel.RestUnder(more);
+        wheel.SceneObject.SetActive(HasWheel && offersVideoReward);
+        wheel.PauseWhilePressed(more);
         wheel.StartWork();
         Get("Ship").SetActive(!wheel.SceneObject.ActiveSelf);
         Get<LargeDrawing>("Ship").ShowOwnShip();
@@ -68,9 +68,9 @@ public sealed class WinUI : BaseUI, IWaitingRewards
     }
 
     // Players who see no videos get the double reward at once. In modes with a wheel, they first have to stop the wheel.
-    private static bool TryDouble()
+    private static bool TryDoubleRewards()
     {
-        if (HasWheel || !VideoGifts.TryTake(StageConstData.ADID_Win))
+        if (HasWheel || !VideoGifts.TryTakeWithoutVideo(StageConstData.ADID_Win))
             return false;
         StageConstData.RewardRate = 2;
         TempDataManager.Instance.MultiTempPackage(2);
@@ -80,9 +80,9 @@ public sealed class WinUI : BaseUI, IWaitingRewards
     /// <summary>Shows the leaderboard in place of the stars, because the first win of a mission counts there.</summary>
     private IEnumerator ShowRanking()
     {
-        yield return Wait.RealSeconds(StarsStay);
-        Get<CanvasGroup>("TipContent").TweenAlpha(0, StarsFade).Ease(Easing.Linear).Unscaled();
-        yield return Wait.RealSeconds(StarsFade);
+        yield return Wait.RealSeconds(StarsVisibleSeconds);
+        Get<CanvasGroup>("TipContent").TweenAlpha(0, StarsFadeSeconds).Ease(Easing.Linear).Unscaled();
+        yield return Wait.RealSeconds(StarsFadeSeconds);
         if (settleSent)
             yield break;
         Get("TipContent").SetActive(false);
@@ -91,20 +91,20 @@ public sealed class WinUI : BaseUI, IWaitingRewards
     }
 
     /// <summary>Shows one reward after another, and then the buttons.</summary>
-    private async void Reveal(int first, float delay = 0)
+    private async void RevealRewards(int first, float delay = 0)
     {
         claim.SceneObject.SetActive(false);
-        more.SetShown(false);
-        Get<ScrollView>("ScrollView").Enabled = cells.Count > MostInView;
+        more.SetVisible(false);
+        Get<ScrollView>("ScrollView").Enabled = cells.Count > MaxVisibleRewards;
         if (cells.Count > 0)
             await Wait.RealSeconds(delay);
         for (var i = first; i < cells.Count; i++)
         {
             if (i > first)
-                await Wait.RealSeconds(RevealStep);
+                await Wait.RealSeconds(RevealIntervalSeconds);
             if (m_isDispose)
                 return;
-            cells.Reveal(i);
+            cells.RevealCell(i);
         }
 
         if (!m_isDispose)
@@ -113,26 +113,26 @@ public sealed class WinUI : BaseUI, IWaitingRewards
 
     private void ShowButtons()
     {
-        more.SetShown(offersMore);
-        claim.SceneObject.SetActive(!offersMore || !more.IsFree);
-        claim.GetComponent<KitButton>()!.Show(offersMore ? ButtonLook.Plain : ButtonLook.Take);
-        Get<KeyedText>("ClaimWords").Key = offersMore ? "Win_TakeOnce" : "Win_Claim";
+        more.SetVisible(offersVideoReward);
+        claim.SceneObject.SetActive(!offersVideoReward || !more.IsFree);
+        claim.GetComponent<KitButton>()!.Show(offersVideoReward ? ButtonLook.Plain : ButtonLook.Take);
+        Get<LocalisedText>("ClaimWords").Key = offersVideoReward ? "Win_TakeOnce" : "Win_Claim";
     }
 
     private void OnDoubleVideoResult(bool isWatched)
     {
-        if (!isWatched || !offersMore || m_isDispose || settleSent)
+        if (!isWatched || !offersVideoReward || m_isDispose || settleSent)
             return;
-        offersMore = false;
+        offersVideoReward = false;
         StageConstData.RewardRate = 2;
         if (!HasWheel)
         {
-            Reveal(cells.Double(), RewardCells.CountSeconds);
+            RevealRewards(cells.Double(), RewardCells.CountUpSeconds);
             return;
         }
 
         TempDataManager.Instance.MultiResource(rewards, wheel.GetRWconunt());
-        Reveal(cells.Update(), RewardCells.CountSeconds);
+        RevealRewards(cells.Update(), RewardCells.CountUpSeconds);
     }
 
     private void OnClaimClick()
@@ -141,7 +141,7 @@ public sealed class WinUI : BaseUI, IWaitingRewards
         settleSent = true;
         if (isSweep)
         {
-            TempDataManager.Instance.ObtainKept<WinUI>(new ItemWayInfo(StageConstData.RewardWay, GetArg<int>(1)));
+            TempDataManager.Instance.GiveReserved<WinUI>(new ItemWayInfo(StageConstData.RewardSource, GetArg<int>(1)));
             SpecialUIManager.Instance.UserStateIns?.SetActive(true);
         }
         else

@@ -6,7 +6,7 @@ public sealed class BossBookUI : UIOrderBase
     public BossBookUI() => Weight = 60;
 
     public override void Refresh()
-        => Run(Cells<bossBookItem>("ScrollView").ShowOneByOne(BossInfoDictionary.GetParamList(), static (cell, boss) => cell.InitItem(boss)));
+        => Run(Cells<bossBookItem>("ScrollView").ShowOnePerFrame(BossInfoDictionary.GetParamList(), static (cell, boss) => cell.InitItem(boss)));
 
     protected override void Awake()
     {

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class BossFace : Component
 {
     private const int Degrees = 3;
-    private const int DegreeStep = 10000;
+    private const int StageIdsPerDifficulty = 10000;
 
     public ChallengeBossIcon Icon = null!;
     public KitScale Beaten = null!;
@@ -20,5 +20,5 @@ public sealed class BossFace : Component
     }
 
     private static bool IsBeaten(BossInfo boss, int degree)
-        => PlayDataControl.I.GetData(StrConst.BossFirstKillReward + (boss.id + degree * DegreeStep)) == 1;
+        => PlayDataControl.I.GetData(StrConst.BossFirstKillReward + (boss.id + degree * StageIdsPerDifficulty)) == 1;
 }

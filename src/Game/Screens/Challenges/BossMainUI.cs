@@ -3,10 +3,10 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window where the player chooses a boss and a degree of difficulty for another fight, and sees what a win pays.</summary>
 public sealed class BossMainUI : UIOrderBase
 {
-    private const int OpeningSound = 2031;
+    private const int OpeningSoundId = 2031;
     private const int Tries = 1;
-    private const int DegreeStep = 10000;
-    private const int MostStars = 5;
+    private const int StageIdsPerDifficulty = 10000;
+    private const int MaxStars = 5;
     private const float PageWidth = 948;
 
     private static readonly string[] Degrees = ["Normal", "Hard", "Hell"];
@@ -36,17 +36,17 @@ public sealed class BossMainUI : UIOrderBase
     {
         if (Challenge.CurBossInfo is null)
             return;
-        Challenge.CurSelectDegree = IsOpen ? Math.Min(Challenge.CurSelectDegree, Challenge.GetOpenDegree(Boss.id)) : 0;
-        Get<KeyedText>("img_bossName").Key = Boss.bossName;
-        Get<KitScale>("BossStarPanel").Show(Boss.star, MostStars);
+        Challenge.CurSelectDegree = IsOpen ? Math.Min(Challenge.CurSelectDegree, Challenge.GetMaxOpenDegree(Boss.id)) : 0;
+        Get<LocalisedText>("img_bossName").Key = Boss.bossName;
+        Get<KitScale>("BossStarPanel").Show(Boss.star, MaxStars);
         Get<Toggle>(Degrees[Challenge.CurSelectDegree]).IsOn = true;
         for (var degree = 1; degree < Degrees.Length; degree++)
             Get($"{Degrees[degree]}Lock").SetActive(!CanFight(degree));
         foreach (var (face, boss) in Faces.Zip(bossList))
             face.Show(boss, isChosen: boss == Boss);
-        ShowDegree();
+        ShowDifficulty();
         ShowShip();
-        ShowTries();
+        ShowRemainingTries();
     }
 
     public override void OnWakeup()
@@ -78,14 +78,14 @@ public sealed class BossMainUI : UIOrderBase
         for (var degree = 0; degree < Degrees.Length; degree++)
         {
             var chosen = degree;
-            Get<Toggle>(Degrees[degree]).AddClick(() => SelectDegree(chosen));
+            Get<Toggle>(Degrees[degree]).AddClick(() => SelectDifficulty(chosen));
         }
 
         Get<ScrollViewDragHandle>("ScrollView").AddListener(null, null, OnScrollDragEnd);
-        Hear(MyGlobalEventType.OnChooseShipConfirm, _ => ShowShip());
+        Listen(MyGlobalEventType.OnChooseShipConfirm, _ => ShowShip());
         SelectBoss(currentIndex);
         Get("btn_bossReward").SetActive(Challenge.GetBossRwdIDLst().Count > 0);
-        AutoSound.PlaySound(OpeningSound);
+        AutoSound.PlaySound(OpeningSoundId);
         base.Awake();
     }
 
@@ -110,30 +110,30 @@ public sealed class BossMainUI : UIOrderBase
         // Only the page of the selected boss and the pages beside it can be seen, even while the player drags, so the other pages need no drawing.
         for (var i = 0; i < Pages.Count; i++)
             if (Math.Abs(i - place) <= 1)
-                ShowPage(i);
+                ShowBossPage(i);
             else
                 Pages[i].Show("");
         RefreshBossMainUI();
     }
 
-    private void ShowPage(int place)
+    private void ShowBossPage(int place)
     {
         var boss = bossList[place];
         Pages[place].ShowBoss(boss, PlayDataManager.Instance.CheckPassWithUnlock(boss.missionID, showMessage: false));
     }
 
-    private void SelectDegree(int degree)
+    private void SelectDifficulty(int degree)
     {
         if (degree == Challenge.CurSelectDegree)
             return;
         Challenge.CurSelectDegree = degree;
-        ShowDegree();
-        ShowTries();
+        ShowDifficulty();
+        ShowRemainingTries();
     }
 
-    private bool CanFight(int degree) => IsOpen && Challenge.GetOpenDegree(Boss.id) >= degree;
+    private bool CanFight(int degree) => IsOpen && Challenge.GetMaxOpenDegree(Boss.id) >= degree;
 
-    private void ShowDegree()
+    private void ShowDifficulty()
     {
         var isFirst = Challenge.CheckBossFirstKill();
         var rewardList = isFirst
@@ -141,13 +141,13 @@ public sealed class BossMainUI : UIOrderBase
             : Boss.RewardPreview.ElementAtOrDefault(Challenge.CurSelectDegree);
         Cells<BoxRewardItem>("trans_rewards").Show(ItemDropHelper.ParseRewardList(rewardList ?? ""), static (cell, reward) =>
         {
-            var counts = VideoGifts.CountFor([new(reward.ID, reward.Min), new(reward.ID, reward.Max)]);
+            var counts = VideoGifts.GetDisplayedRewards([new(reward.ID, reward.Min), new(reward.ID, reward.Max)]);
             cell.SetData(counts[1], showName: false);
             // The count is random, so its range is shown.
             if (reward.Min != reward.Max)
                 cell.SetNumText($"{counts[0].Num}~{counts[1].Num}");
         });
-        Get<KeyedText>("Txt_RewardPart").Key = isFirst ? "FirstKillReward" : "challengeReward";
+        Get<LocalisedText>("Txt_RewardPart").Key = isFirst ? "FirstKillReward" : "challengeReward";
     }
 
     private void ShowShip()
@@ -157,7 +157,7 @@ public sealed class BossMainUI : UIOrderBase
             Get<Image>("img_ship").SetSpriteAuto(PlayerShipControl.I.GetShipSprite(ship));
     }
 
-    private void ShowTries()
+    private void ShowRemainingTries()
     {
         var count = Challenge.GetRemainChallengeCount(Tries);
         Get<Text>("txt_remainCount").Content = LangText.GetFormat("lastFreeCount", count);
@@ -165,16 +165,16 @@ public sealed class BossMainUI : UIOrderBase
         var canFight = CanFight(Challenge.CurSelectDegree);
         var video = Get<BtnVideo>("btn_adChallenge");
         // If the player has no ship for the battle, the video would be watched for nothing.
-        video.SetShown(canFight && !hasFreeChallenge && Ship is not null && Today.GetData(StrConst.DailyADChallengeBossCount) > 0);
+        video.SetVisible(canFight && !hasFreeChallenge && Ship is not null && Today.GetData(StrConst.DailyADChallengeBossCount) > 0);
         var button = Get<KitButton>("btn_challenge");
         button.SceneObject.SetActive(!video.SceneObject.ActiveSelf);
         if (canFight)
             button.Show(hasFreeChallenge ? ButtonLook.Go : ButtonLook.Plain);
         else
-            button.Lock(TellLock());
+            button.Lock(GetLockReason());
     }
 
-    private string TellLock()
+    private string GetLockReason()
     {
         if (!IsOpen)
             return LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(Boss.missionID));
@@ -185,7 +185,7 @@ public sealed class BossMainUI : UIOrderBase
     {
         if (!CanFight(Challenge.CurSelectDegree))
         {
-            EasyFunction.ShowMessage(TellLock());
+            EasyFunction.ShowMessage(GetLockReason());
             return;
         }
 
@@ -209,7 +209,7 @@ public sealed class BossMainUI : UIOrderBase
     private void Fight()
     {
         Challenge.SaveBossData();
-        HomeControl.I.EnterBattle(Boss.id + Challenge.CurSelectDegree * DegreeStep, [], BattleMode.BossChallenge);
+        HomeControl.I.EnterBattle(Boss.id + Challenge.CurSelectDegree * StageIdsPerDifficulty, [], BattleMode.BossChallenge);
         CloseSelf();
     }
 }

@@ -3,9 +3,9 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Tells the player that a battle outside the campaign is lost. Its buttons lead back to a screen of the same mode, or to ways to become stronger.</summary>
 public sealed class ChallengeDefeatUI : BaseUI
 {
-    private bool hasLeft;
+    private bool hasExited;
 
-    private static UIEnum Origin
+    private static UIEnum ReturnTarget
         => StageConstData.Rules is { DefeatScreen: { } screen } && HomeControl.CheckJumpUI(screen, showMessage: false)
             ? screen
             : StageConstData.Rules.ReturnScreen;
@@ -13,9 +13,9 @@ public sealed class ChallengeDefeatUI : BaseUI
     /// <summary>Closes the window. The first call also reports the end of the battle.</summary>
     public override void CloseSelf()
     {
-        if (!hasLeft)
+        if (!hasExited)
             MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 0);
-        hasLeft = true;
+        hasExited = true;
         base.CloseSelf();
     }
 
@@ -24,22 +24,22 @@ public sealed class ChallengeDefeatUI : BaseUI
         base.Awake();
         StageConstData.TimeScale = 1;
         StageConstData.AutoBattle = false;
-        Get<KeyedText>("Txt_Defeat").Key = StageConstData.Rules.DefeatTip;
+        Get<LocalisedText>("Txt_Defeat").Key = StageConstData.Rules.DefeatTipKey;
         Get<LargeDrawing>("Wreck").ShowOwnShip(isWreck: !StageConstData.IsTimeUp);
         if (StageConstData.IsTimeUp)
         {
-            Get<KeyedText>("Title").Key = "ChallengeDefeat_Late";
-            Get<KeyedText>("ComfortWords").Key = "ChallengeDefeat_Whole";
+            Get<LocalisedText>("Title").Key = "ChallengeDefeat_Late";
+            Get<LocalisedText>("ComfortWords").Key = "ChallengeDefeat_Whole";
         }
 
         Get<Button>("btn_exit").AddClick(GoBack);
-        new GrowthWays(this).Show(CloseSelf);
-        BannerADControl.I.Accompany(this);
+        new UpgradeSuggestions(this).Show(CloseSelf);
+        BannerADControl.I.ShowDuringWindow(this);
     }
 
     private void GoBack()
     {
-        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchBackHomeFirstUI, Origin);
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchBackHomeFirstUI, ReturnTarget);
         CloseSelf();
     }
 }

@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class ChallengeRewardUI : UIOrderBase
 {
     private const float RowHeight = 256;
-    private const float AroundRows = 482;
+    private const float HeightWithoutRows = 482;
 
     public ChallengeRewardUI() => (Weight, UINode) = (100, EUINode.UIPopup);
 
@@ -15,15 +15,15 @@ public sealed class ChallengeRewardUI : UIOrderBase
         base.Awake();
         Get<Button>("btn_close").AddClick(CloseSelf);
         Get<Button>("BGCloseBtn").AddClick(CloseSelf);
-        Get<KeyedText>("txt_title").Key = Mode == ChallengeUI.ChallengeMode.Boss ? "BossReward" : "challengeReward";
-        var rewards = GetRewards(Mode);
+        Get<LocalisedText>("txt_title").Key = Mode == ChallengeUI.ChallengeMode.Boss ? "BossReward" : "challengeReward";
+        var rewards = GetRewardIds(Mode);
         var body = Get("Body").RectTransform;
-        body.Height = Math.Min(body.Height, AroundRows + RowHeight * rewards.Count);
-        Run(Cells<challengeGetRewardItem>("Content").ShowOneByOne(rewards, Fill));
-        BannerADControl.I.Accompany(this);
+        body.Height = Math.Min(body.Height, HeightWithoutRows + RowHeight * rewards.Count);
+        Run(Cells<challengeGetRewardItem>("Content").ShowOnePerFrame(rewards, Fill));
+        BannerADControl.I.ShowDuringWindow(this);
     }
 
-    private static List<int> GetRewards(ChallengeUI.ChallengeMode mode) => mode switch
+    private static List<int> GetRewardIds(ChallengeUI.ChallengeMode mode) => mode switch
     {
         ChallengeUI.ChallengeMode.Boss => ChallengeControl.I.GetBossRwdIDLst(),
         ChallengeUI.ChallengeMode.Endless => ChallengeControl.I.GetEndlessUnGetedRwdIDLst(),
@@ -41,7 +41,7 @@ public sealed class ChallengeRewardUI : UIOrderBase
 
     private void OnCellClaimed(ChallengeUI.ChallengeMode mode)
     {
-        if (GetRewards(mode).Count == 0)
+        if (GetRewardIds(mode).Count == 0)
             CloseSelf();
     }
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The menu that leads to the endless lane or the ladder, to bosses, voyages and resource challenges.</summary>
 public sealed class ChallengeUI : UIOrderBase
 {
-    private const int BossTries = 1;
+    private const int BossChallengeMode = 1;
 
     private static readonly (ChallengeMode Mode, UIEnum Screen, string Button, string Reason)[] Entries =
     [
@@ -32,7 +32,7 @@ public sealed class ChallengeUI : UIOrderBase
     public override void OnWakeup()
     {
         gameObject.SetActive(true);
-        ShowNews();
+        RefreshChallenges();
     }
 
     protected override void Awake()
@@ -41,7 +41,7 @@ public sealed class ChallengeUI : UIOrderBase
             Get<Button>(button).AddClick(() => EnterMode(mode));
         Get<Button>("BossGo").AddClick(() => EnterMode(ChallengeMode.Boss));
         RefreshEntryLocks();
-        ShowNews();
+        RefreshChallenges();
         base.Awake();
     }
 
@@ -52,31 +52,31 @@ public sealed class ChallengeUI : UIOrderBase
         foreach (var (_, screen, button, reason) in Entries)
         {
             Get<ShowOrHide>(button).SetState(HomeControl.CheckJumpUI(screen, showMessage: false));
-            Get<Text>(reason).Content = HomeScreens.GetReason(screen);
+            Get<Text>(reason).Content = HomeScreens.GetLockReason(screen);
         }
     }
 
-    private void ShowNews()
+    private void RefreshChallenges()
     {
         var challenges = ChallengeControl.I;
         if (BossInfoDictionary.GetParam(challenges.GetCurBossID()) is { } boss)
         {
             Get<LargeDrawing>("BossImg").ShowBoss(boss);
-            Get<KeyedText>("BossName").Key = boss.bossName;
+            Get<LocalisedText>("BossName").Key = boss.bossName;
         }
 
-        var hunts = challenges.GetRemainChallengeCount(BossTries);
+        var hunts = challenges.GetRemainChallengeCount(BossChallengeMode);
         Get<Text>("BossNote").Content = LangText.GetFormat("lastFreeCount", hunts);
         Get<KitButton>("BossGo").Show(hunts > 0 ? ButtonLook.Go : ButtonLook.Plain);
         // Once the ladder is open, it replaces the endless lane. While neither is open, the lane is shown.
         var hasLadder = !ChallengeControl.IsEndlessOpen && IsOpen(UIEnum.EndlessMainUI);
-        Get<KeyedText>("EndlessName").Key = hasLadder ? "Mission_ladder" : "Mission_endless";
+        Get<LocalisedText>("EndlessName").Key = hasLadder ? "Mission_ladder" : "Mission_endless";
         Get<Text>("EndlessNote").Content = hasLadder
             ? LangText.GetFormat("Challenges_Level", NewInfinityControl.I.GetNICurLevel(), NewInfinityConfigDictionary.GetParamList().Count)
             : LangText.GetFormat("Challenges_Level", challenges.GetEndlessLevelIndex(), EndlessLevelDictionary.GetParamList().Count);
         Get<Text>("ExploreNote").Content = LangText.GetFormat(
             "Challenges_Fuel", Utils_String.GetNumber(ExploreSystemControl.DataFacade.Fuel), UserIdentityManager.GetData(IdentityValueKind.FuelMax));
-        Get<Text>("ResourceNote").Content = LangText.GetFormat("Challenges_Runs", ResourceChallengeControl.I.CountLeftTimes());
+        Get<Text>("ResourceNote").Content = LangText.GetFormat("Challenges_Runs", ResourceChallengeControl.I.CountRemainingAttempts());
     }
 
     private void EnterMode(ChallengeMode mode)

@@ -5,7 +5,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shown when the player has won an endless level: the loot, a wheel that multiplies the loot for a video, and then the buttons that lead to the next level or home.</summary>
 public sealed class ChallengeWinUI : BaseUI
 {
-    private const float SecondsToClaim = 1.5f;
+    private const float ClaimDelaySeconds = 1.5f;
 
     private RewardCells cells = null!;
     private BtnVideo more = null!;
@@ -19,7 +19,7 @@ public sealed class ChallengeWinUI : BaseUI
     {
         closing = true;
         base.CloseSelf();
-        Loot.ObtainMyTempPackage(new ItemWayInfo(StageConstData.RewardWay, StageConstData.C_Stage?.id ?? 0));
+        Loot.ObtainMyTempPackage(new ItemWayInfo(StageConstData.RewardSource, StageConstData.C_Stage?.id ?? 0));
     }
 
     protected override void InitializeComponent()
@@ -38,34 +38,34 @@ public sealed class ChallengeWinUI : BaseUI
         more.newAddVideoPlayCallBack(OnMultiplyResult, wheel.StopWork);
         more.ResetVideoBtnData(StageConstData.ADID_Win);
         Get("Node_2").SetActive(false);
-        wheel.RestUnder(more);
+        wheel.PauseWhilePressed(more);
         wheel.StartWork();
         Run(ShowAndGetRewards(cells.Update(), isExtra: false));
-        Run(HoldClaim());
+        Run(DelayClaimButton());
     }
 
     private IEnumerator ShowAndGetRewards(int first, bool isExtra)
     {
         Get("btnlingqu").SetActive(false);
-        more.SetShown(false);
-        yield return new LootRows(Get<ScrollView>("ScrollView"), cells).Reveal(first);
+        more.SetVisible(false);
+        yield return new LootRows(Get<ScrollView>("ScrollView"), cells).RevealRewards(first);
         if (isExtra)
         {
-            yield return Wait.RealSeconds(RewardCells.CountSeconds);
+            yield return Wait.RealSeconds(RewardCells.CountUpSeconds);
             ShowSecondPanel();
             yield break;
         }
 
-        more.SetShown(true);
+        more.SetVisible(true);
         Get("btnlingqu").SetActive(!more.SceneObject.ActiveSelf || !more.IsFree);
     }
 
     // Disables the button for a moment; otherwise a tap that was meant for the battle would skip the wheel.
-    private IEnumerator HoldClaim()
+    private IEnumerator DelayClaimButton()
     {
         var claim = Get<Button>("btnlingqu");
         claim.IsInteractable = false;
-        yield return Wait.Seconds(SecondsToClaim);
+        yield return Wait.Seconds(ClaimDelaySeconds);
         claim.IsInteractable = true;
     }
 

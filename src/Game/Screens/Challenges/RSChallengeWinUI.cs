@@ -5,22 +5,22 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shown when the player has won a resource challenge: the loot, and a wheel that multiplies the loot for a video.</summary>
 public sealed class RSChallengeWinUI : BaseUI
 {
-    private const int MostAtRest = 5;
+    private const int MaxUnscrolledRewards = 5;
 
     private RewardCells cells = null!;
     private BtnVideo more = null!;
     private VictoryWheel wheel = null!;
-    private bool hasLeft;
+    private bool hasExited;
 
-    private static bool IsMultiplied => StageConstData.RewardRate != 1;
+    private static bool IsRewardMultiplied => StageConstData.RewardRate != 1;
 
     /// <summary>Gives the player the loot, ends the battle, and leads back to the window of the resource challenges.</summary>
     public override void CloseSelf()
     {
-        if (!hasLeft)
+        if (!hasExited)
         {
-            hasLeft = true;
-            TempDataManager.Instance.ObtainMyTempPackage(new ItemWayInfo(StageConstData.RewardWay, StageConstData.C_Stage?.id ?? 0));
+            hasExited = true;
+            TempDataManager.Instance.ObtainMyTempPackage(new ItemWayInfo(StageConstData.RewardSource, StageConstData.C_Stage?.id ?? 0));
             MsgDispatcher.SendMessage(MyGlobalEventType.SwitchBackHomeFirstUI, UIEnum.ResourceChallengeUI);
             MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
         }
@@ -41,30 +41,30 @@ public sealed class RSChallengeWinUI : BaseUI
         Get<Button>("btnlingqu").AddClick(CloseSelf);
         more.newAddVideoPlayCallBack(OnMultiplyResult, wheel.StopWork);
         more.ResetVideoBtnData(StageConstData.ADID_Win);
-        wheel.RestUnder(more);
+        wheel.PauseWhilePressed(more);
         wheel.StartWork();
         Run(ShowAndGetRewards(cells.Update(), isExtra: false));
-        BannerADControl.I.Accompany(this);
+        BannerADControl.I.ShowDuringWindow(this);
     }
 
     private IEnumerator ShowAndGetRewards(int first, bool isExtra)
     {
         var claim = Get("btnlingqu");
         claim.SetActive(false);
-        more.SetShown(false);
-        yield return new LootRows(Get<ScrollView>("ScrollView"), cells, MostAtRest).Reveal(first);
+        more.SetVisible(false);
+        yield return new LootRows(Get<ScrollView>("ScrollView"), cells, MaxUnscrolledRewards).RevealRewards(first);
         if (isExtra)
-            yield return Wait.RealSeconds(RewardCells.CountSeconds);
-        more.SetShown(!isExtra);
+            yield return Wait.RealSeconds(RewardCells.CountUpSeconds);
+        more.SetVisible(!isExtra);
         claim.SetActive(!more.SceneObject.ActiveSelf || !more.IsFree);
         claim.GetComponent<KitButton>()!.Show(more.SceneObject.ActiveSelf ? ButtonLook.Plain : ButtonLook.Take);
-        Get<KeyedText>("ClaimWords").Key = more.SceneObject.ActiveSelf ? "Win_TakeOnce" : "Win_Claim";
+        Get<LocalisedText>("ClaimWords").Key = more.SceneObject.ActiveSelf ? "Win_TakeOnce" : "Win_Claim";
     }
 
     private void OnMultiplyResult(bool isWatched)
     {
         var factor = wheel.GetRWconunt();
-        if (!isWatched || m_isDispose || hasLeft || IsMultiplied)
+        if (!isWatched || m_isDispose || hasExited || IsRewardMultiplied)
             return;
         TempDataManager.Instance.MultiResource(factor);
         StageConstData.RewardRate = 2;

@@ -30,10 +30,10 @@ public sealed class RSItem : Component
     private bool HasFreeTry => Challenges.GetLeftChallengeTimes(modelId) > 0;
 
     /// <summary>Whether the player can start the level now without watching a video.</summary>
-    public bool CanFly => IsOpen && HasFreeTry;
+    public bool CanStartFree => IsOpen && HasFreeTry;
 
     /// <summary>Called when the player has turned to another level.</summary>
-    public Action? Turned { get; set; }
+    public Action? LevelSelected { get; set; }
 
     public void SetData(int mode)
     {
@@ -46,7 +46,7 @@ public sealed class RSItem : Component
     {
         challengeRow = Challenges.GetRCByModelIdAndLevel(modelId, level);
         totalLevel = Challenges.GetTotalLevel(modelId);
-        ShowPlace();
+        ShowBackground();
         RefreshData();
     }
 
@@ -59,7 +59,7 @@ public sealed class RSItem : Component
         Txt_Factor.Content = LangText.GetFormat("jianglixishu", (row.Bonus / 1000f).ToString("N1", CultureInfo.InvariantCulture));
         txt_remainCount.SceneObject.SetActive(IsOpen);
         txt_remainCount.Content = LangText.GetFormat("Challenges_Runs", Math.Max(0, Challenges.GetLeftChallengeTimes(modelId)));
-        btn_adChallenge.SetShown(IsOpen && !HasFreeTry && Challenges.GetLeftAdChallengeTimes(modelId) > 0);
+        btn_adChallenge.SetVisible(IsOpen && !HasFreeTry && Challenges.GetLeftAdChallengeTimes(modelId) > 0);
         btn_challenge.SceneObject.SetActive(!btn_adChallenge.SceneObject.ActiveSelf);
         if (IsOpen)
             btn_challenge.Show(ButtonLook.Plain);
@@ -77,7 +77,7 @@ public sealed class RSItem : Component
         Btn_PreLevel.AddClick(() => Turn(level == 1 ? totalLevel : level - 1));
     }
 
-    private void ShowPlace()
+    private void ShowBackground()
     {
         if (challengeRow is null || StageDictionary.GetParam(challengeRow.StageID) is not { } stage)
             return;
@@ -89,7 +89,7 @@ public sealed class RSItem : Component
     {
         level = newLevel;
         GetChallengeData();
-        Turned?.Invoke();
+        LevelSelected?.Invoke();
     }
 
     private void OnChallengeClick()
@@ -117,7 +117,7 @@ public sealed class RSItem : Component
     private void StartChallenge()
     {
         var rules = BattleModes.Of((BattleMode)modelId);
-        if (rules.LentShip == 0)
+        if (rules.LentShipId == 0)
         {
             FerroxEntry.GetModule<UIModule>().Show<SwitchShipUI>(true, null, challengeRow);
             return;
@@ -128,7 +128,7 @@ public sealed class RSItem : Component
         Challenges.CurChallenge = challengeRow;
         Challenges.SetLastSelectDegree();
         HomeControl.I.EnterBattle(challengeRow!.StageID, [], rules.Mode);
-        StageDataManager.SetInitShip(rules.LentShip);
+        StageDataManager.SetInitShip(rules.LentShipId);
         Challenges.CloseRSUI();
     }
 }

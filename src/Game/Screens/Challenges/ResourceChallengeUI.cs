@@ -13,7 +13,7 @@ public sealed class ResourceChallengeUI : UIOrderBase
     {
         items.ForEach(static item => item.RefreshData());
         // Highlights the button of the first challenge that the player can start, and no other, so that the next step is clear.
-        items.Find(static item => item.CanFly)?.btn_challenge.Show(ButtonLook.Go);
+        items.Find(static item => item.CanStartFree)?.btn_challenge.Show(ButtonLook.Go);
     }
 
     public override void OnWakeup() => RefreshData();
@@ -23,9 +23,9 @@ public sealed class ResourceChallengeUI : UIOrderBase
         base.Awake();
         Get<Button>("btn_return").AddClick(GoBack);
         items = Get("Content").GetComponentsInChildren<RSItem>();
-        items.ForEach(item => item.Turned = RefreshData);
+        items.ForEach(item => item.LevelSelected = RefreshData);
         // At midnight, the game selects the highest open level of each challenge anew.
-        Hear(MyGlobalEventType.CD_TimeRefreshZero, _ => ShowLevels());
+        Listen(MyGlobalEventType.CD_TimeRefreshZero, _ => ShowLevels());
         ShowLevels();
     }
 

@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The entry of one boss in <see cref="BossBookUI"/>.</summary>
 public sealed class bossBookItem : BaseItem
 {
-    private const int ChapterStep = 1000;
+    private const int MissionIdsPerChapter = 1000;
 
     public void InitItem(BossInfo boss)
     {
@@ -14,6 +14,6 @@ public sealed class bossBookItem : BaseItem
         Get<Text>("txt_iconName").Content = LangText.GetText(boss.bossName);
         Get<Text>("txt_bossAttr").Content = LangText.GetText(boss.bossAttr);
         Get<Text>("txt_beatCount").Content = LangText.GetFormat("BossBook_Beaten", PlayDataManager.Instance.GetSingleBeatCount(boss.id));
-        Get<Text>("lockStateTxt").Content = LangText.GetFormat("bossBookTip2", boss.missionID / ChapterStep, boss.missionID % ChapterStep);
+        Get<Text>("lockStateTxt").Content = LangText.GetFormat("bossBookTip2", boss.missionID / MissionIdsPerChapter, boss.missionID % MissionIdsPerChapter);
     }
 }

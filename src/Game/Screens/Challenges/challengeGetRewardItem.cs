@@ -3,9 +3,9 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A reward in <see cref="ChallengeRewardUI"/>: what the player must do for it, how far the player is, and the items.</summary>
 public sealed class challengeGetRewardItem : BaseItem
 {
-    private const int AllBosses = -1;
-    private const int LastStep = -1;
-    private const int EndlessLevels = 200_000;
+    private const int AllBossesId = -1;
+    private const int NoNextStepId = -1;
+    private const int EndlessLevelIdBase = 200_000;
 
     private UserItemData[] rewards = [];
     private BossReward? bossRow;
@@ -18,8 +18,8 @@ public sealed class challengeGetRewardItem : BaseItem
     public void SetBossModeRewardItem(BossReward row)
     {
         bossRow = row;
-        var wins = row.bossID == AllBosses ? PlayDataManager.Instance.GetAllBeatCount() : PlayDataManager.Instance.GetSingleBeatCount(row.bossID);
-        var boss = row.bossID == AllBosses ? null : BossInfoDictionary.GetParam(row.bossID);
+        var wins = row.bossID == AllBossesId ? PlayDataManager.Instance.GetAllBeatCount() : PlayDataManager.Instance.GetSingleBeatCount(row.bossID);
+        var boss = row.bossID == AllBossesId ? null : BossInfoDictionary.GetParam(row.bossID);
         Get("AnyBoss").SetActive(boss is null);
         Get("Boss").SetActive(boss is not null);
         if (boss is not null)
@@ -32,7 +32,7 @@ public sealed class challengeGetRewardItem : BaseItem
     {
         bossRow = null;
         endlessId = row.id;
-        var level = row.id % EndlessLevels;
+        var level = row.id % EndlessLevelIdBase;
         Show(
             LangText.GetFormat("challengeRwdTip", level), row.rewardLst, ChallengeControl.I.IsCanGetEndlessRwd(row.id),
             current: PlayDataManager.Instance.GetTotalPassLevelCount(), needed: level);
@@ -48,7 +48,7 @@ public sealed class challengeGetRewardItem : BaseItem
         Get<Text>("txt_title").Content = title;
         Get("btn_get").SetActive(canTake);
         Get("txt_getInfo").SetActive(!canTake);
-        Get<Text>("txt_getInfo").Content = HeldCount.Write(current, needed);
+        Get<Text>("txt_getInfo").Content = OwnedCountText.Write(current, needed);
         rewards = ItemDropHelper.TwoValue2Item(items);
         Cells<BoxRewardItem>("slotTrans").Show(rewards);
     }
@@ -56,35 +56,35 @@ public sealed class challengeGetRewardItem : BaseItem
     private void OnGetClick()
     {
         if (bossRow is { } step)
-            TakeBossStep(step);
+            TakeBossReward(step);
         else
-            TakeEndless();
+            TakeEndlessReward();
     }
 
-    private void TakeBossStep(BossReward step)
+    private void TakeBossReward(BossReward step)
     {
         if (!ChallengeControl.I.IsBossCanGetRwd(step))
             return;
         ChallengeControl.I.UpdateBossRwdStep(step.id);
-        Grant(ItemWay.产出_模式2首领击杀数, step.id);
-        if (step.nextStepID != LastStep && BossRewardDictionary.GetParam(step.nextStepID) is { } next)
+        GrantRewards(ItemWay.产出_模式2首领击杀数, step.id);
+        if (step.nextStepID != NoNextStepId && BossRewardDictionary.GetParam(step.nextStepID) is { } next)
             SetBossModeRewardItem(next);
         else
             gameObject.SetActive(false);
         claimListener?.Invoke(ChallengeUI.ChallengeMode.Boss);
     }
 
-    private void TakeEndless()
+    private void TakeEndlessReward()
     {
         if (ChallengeControl.I.IsGetedEndlessRwd(endlessId))
             return;
         PlayDataManager.Instance.GetEndlessRwd(endlessId);
-        Grant(ItemWay.产出_模式3过关数, endlessId);
+        GrantRewards(ItemWay.产出_模式3过关数, endlessId);
         gameObject.SetActive(false);
         claimListener?.Invoke(ChallengeUI.ChallengeMode.Endless);
     }
 
-    private void Grant(ItemWay way, int id)
+    private void GrantRewards(ItemWay way, int id)
     {
         var waiting = TempDataManager.Instance;
         waiting.AddTempPackages(rewards, keepPending: false);

@@ -11,7 +11,7 @@ public sealed class ScreenToPng : Component
     private const int SheetSize = 512;
     private const int CellSize = 128;
     private const int CellsInRow = SheetSize / CellSize;
-    private const int BytesOfPixel = 4;
+    private const int BytesPerPixel = 4;
 
     public SceneObject EffectTemplate = null!;
 
@@ -63,15 +63,15 @@ public sealed class ScreenToPng : Component
         renderer.SceneObject.SetActive(true);
         foreach (var frame in allFrame)
         {
-            renderer.Sprite = new Sprite(Cut(frame), new Vector2(0.5f));
+            renderer.Sprite = new Sprite(CropFrame(frame), new Vector2(0.5f));
             yield return WaitFrames();
         }
     }
 
-    public void SaveToPng(string name) => DataFiles.Write($"{outputFolder}/PTP_{EffectTemplate.Name}_{name}.png", MakeSheet().ToPng());
+    public void SaveToPng(string name) => DataFiles.Write($"{outputFolder}/PTP_{EffectTemplate.Name}_{name}.png", CreateSpriteSheet().ToPng());
 
     /// <summary>Returns the sheet: four pictures in each row, from the upper left on, each with its x and y axes swapped.</summary>
-    public Texture MakeSheet()
+    public Texture CreateSpriteSheet()
     {
         var sheet = new Texture(EffectTemplate.Name, SheetSize, SheetSize);
         foreach (var (place, frame) in allFrame.Take(CellsInRow * CellsInRow).Index())
@@ -87,9 +87,9 @@ public sealed class ScreenToPng : Component
 
     // x and y count from the lower left corner.
     private static Span<byte> PixelAt(Texture texture, int x, int y)
-        => texture.Pixels.Slice(((texture.Height - 1 - y) * texture.Width + x) * BytesOfPixel, BytesOfPixel);
+        => texture.Pixels.Slice(((texture.Height - 1 - y) * texture.Width + x) * BytesPerPixel, BytesPerPixel);
 
-    private Texture Cut(Texture frame)
+    private Texture CropFrame(Texture frame)
     {
         var cut = new Texture(frame.Name, Size, Size);
         for (var y = 0; y < Size; y++)

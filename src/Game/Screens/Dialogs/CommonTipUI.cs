@@ -8,10 +8,10 @@ public sealed class CommonTipUI : BaseUI
         base.Awake();
         Get<Button>("btnClose").AddClick(CloseSelf);
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
-        Get<RuleParagraphs>("RuleContent").Show(ReadParagraphs());
+        Get<RuleParagraphs>("RuleContent").Show(GetParagraphs());
     }
 
-    private IEnumerable<string> ReadParagraphs()
+    private IEnumerable<string> GetParagraphs()
     {
         for (var i = 0; GetArg<string>(i) is { } words; i++)
             yield return words;

@@ -9,7 +9,7 @@ public sealed class Message1Item : BaseItem
     private const float FadeSeconds = 0.15f;
 
     // With a larger offset, the message would leave the screen at the top.
-    private const float MostOffset = 100;
+    private const float MaxOffset = 100;
 
     private Text text = null!;
     private RectTransform band = null!;
@@ -18,7 +18,7 @@ public sealed class Message1Item : BaseItem
     {
         text.Content = words;
         text.Color = GetColorByItemRate(rate) with { A = 0 };
-        offset = Math.Min(offset, MostOffset);
+        offset = Math.Min(offset, MaxOffset);
         band.LocalPosition = new Vector3(0, offset + Start, 0);
         var group = gameObject.GetComponent<CanvasGroup>()!;
         var shown = gameObject;
@@ -30,7 +30,7 @@ public sealed class Message1Item : BaseItem
             .Insert(Seconds - (2 * FadeSeconds), text.TweenAlpha(0, FadeSeconds))
             .Insert(Seconds - FadeSeconds, group.TweenAlpha(0, FadeSeconds))
             .OnFinished(() => shown.Destroy())
-            .EndWith(shown)
+            .EndWhenDestroyed(shown)
             .Unscaled();
     }
 

@@ -5,17 +5,17 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows short messages, changes of the player's power and a sign that the game is waiting, each for a moment only. It stays open above all other windows.</summary>
 public sealed class MessageUI : BaseUI
 {
-    private const int WeakerSound = 2017;
-    private const int StrongerSound = 2018;
-    private const float PowerDelay = 0.5f;
-    private const float SuitSeconds = 1.5f;
+    private const int PowerLossSoundId = 2017;
+    private const int PowerGainSoundId = 2018;
+    private const float PowerDelaySeconds = 0.5f;
+    private const float SuitMessageSeconds = 1.5f;
 
-    private SceneObject messagePattern = null!;
-    private LoadingRotate waitPage = null!;
+    private SceneObject messageTemplate = null!;
+    private LoadingRotate loadingOverlay = null!;
     private SceneObject powerPanel = null!;
-    private Vector2 usualPowerPlace;
-    private int powerChange;
-    private int? powerBefore;
+    private Vector2 defaultPowerPosition;
+    private int powerChangeVersion;
+    private int? previousPower;
     private Message1Item? message;
     private Routine? waitRoutine;
 
@@ -32,7 +32,7 @@ public sealed class MessageUI : BaseUI
             return;
         message?.Dispose();
         message = new Message1Item();
-        message.Instantiate(messagePattern, transform);
+        message.Instantiate(messageTemplate, transform);
         message.ShowMoveMessage(text, offset, rate);
     }
 
@@ -44,35 +44,35 @@ public sealed class MessageUI : BaseUI
         if (!isInstance)
             return;
         powerPanel.SetActive(false);
-        var change = ++powerChange;
-        if (powerBefore == current)
+        var change = ++powerChangeVersion;
+        if (previousPower == current)
         {
             // The power is back at what it was before all these changes, so there is nothing to show.
-            powerBefore = null;
+            previousPower = null;
             return;
         }
 
-        last = powerBefore ??= last;
+        last = previousPower ??= last;
         var isMore = last < current;
         Get<Image>("zongzhanli_Arrow").SetSpriteAuto(isMore ? "zongzhanli_shangsheng" : "zongzhanli_xiajiang");
         Get<Text>("TotalNum").Content = PowerText.Write(current);
         Get<Text>("ChangeNum").Content = PowerText.WriteChange(current - last);
-        await Wait.Seconds(PowerDelay);
+        await Wait.Seconds(PowerDelaySeconds);
         do
         {
-            await Wait.Until(static () => !Limelight.IsTaken);
-            if (!isInstance || change != powerChange)
+            await Wait.Until(static () => !Limelight.IsPresentationOpen);
+            if (!isInstance || change != powerChangeVersion)
                 return;
             // During a guide the player wouldn't read the message. It is dropped, because the missions show the power as well.
             if (GuideControl.I.GetCurrentGuide() > 0)
                 break;
-            AutoSound.PlaySound(isMore ? StrongerSound : WeakerSound);
-            powerPanel.RectTransform.AnchoredPosition = usualPowerPlace;
+            AutoSound.PlaySound(isMore ? PowerGainSoundId : PowerLossSoundId);
+            powerPanel.RectTransform.AnchoredPosition = defaultPowerPosition;
             if (PowerNewsPlace.Current is { } place)
                 powerPanel.Transform.Position = place.Position;
             powerPanel.SetActive(true);
-            await Wait.Until(() => !isInstance || !powerPanel.ActiveSelf || Limelight.IsTaken || GuideControl.I.GetCurrentGuide() > 0);
-            if (!isInstance || change != powerChange)
+            await Wait.Until(() => !isInstance || !powerPanel.ActiveSelf || Limelight.IsPresentationOpen || GuideControl.I.GetCurrentGuide() > 0);
+            if (!isInstance || change != powerChangeVersion)
                 return;
             if (!powerPanel.ActiveSelf)
                 break;
@@ -80,7 +80,7 @@ public sealed class MessageUI : BaseUI
             powerPanel.SetActive(false);
         }
         while (true);
-        powerBefore = null;
+        previousPower = null;
     }
 
     /// <summary>Tells the player that the collected stars have reached a new level, and how much damage it adds. A tap on the message plays an effect in the missions' window.</summary>
@@ -90,8 +90,8 @@ public sealed class MessageUI : BaseUI
             return;
         var level = StarCollectControl.I.GetCurrentStarLevel();
         Get<Text>("Txt_StarCollect").Content = $"{level}";
-        Get<Text>("Txt_Upgrade").Content = LangText.GetFormat("StarPowerDamage", DamageAt(level - 1));
-        Get<Text>("Txt_UpgradeNext").Content = $"+{DamageAt(level)}%";
+        Get<Text>("Txt_Upgrade").Content = LangText.GetFormat("StarPowerDamage", GetDamageAtLevel(level - 1));
+        Get<Text>("Txt_UpgradeNext").Content = $"+{GetDamageAtLevel(level)}%";
         Get("StarPower").SetActive(true);
     }
 
@@ -105,7 +105,7 @@ public sealed class MessageUI : BaseUI
         var effect = Get("pavik_effects_Equipment_Unlock");
         effect.SetActive(false);
         effect.SetActive(true);
-        await Wait.Seconds(SuitSeconds);
+        await Wait.Seconds(SuitMessageSeconds);
         if (effect.IsAlive())
             effect.SetActive(false);
     }
@@ -116,20 +116,20 @@ public sealed class MessageUI : BaseUI
         waitRoutine?.Stop();
         waitRoutine = isShown ? Run(WaitForTimeOut(seconds, onTimeOut)) : null;
         if (!isShown && isInstance)
-            waitPage.SetRotate(false);
+            loadingOverlay.SetRotate(false);
     }
 
     protected override void InitializeComponent()
     {
-        messagePattern = Get("Message1Item");
-        waitPage = Get<LoadingRotate>("WaitPage");
+        messageTemplate = Get("Message1Item");
+        loadingOverlay = Get<LoadingRotate>("WaitPage");
         powerPanel = Get("Message_zongzhanli");
-        usualPowerPlace = powerPanel.RectTransform.AnchoredPosition;
+        defaultPowerPosition = powerPanel.RectTransform.AnchoredPosition;
     }
 
     protected override void Awake() => Get<Button>("StarPower").AddClick(OnStarPowerClick);
 
-    private static int DamageAt(int level) => StarCollectDictionary.GetParam(level)?.damageProve ?? 0;
+    private static int GetDamageAtLevel(int level) => StarCollectDictionary.GetParam(level)?.damageProve ?? 0;
 
     private void OnStarPowerClick()
     {
@@ -144,10 +144,10 @@ public sealed class MessageUI : BaseUI
         yield return AwaitIEnumerator();
         if (!isInstance)
             yield break;
-        waitPage.SetRotate(true);
+        loadingOverlay.SetRotate(true);
         while (Time.UnscaledNow < end)
             yield return null;
-        waitPage.SetRotate(false);
+        loadingOverlay.SetRotate(false);
         onTimeOut?.Invoke();
     }
 }

@@ -4,8 +4,8 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class RuleUI : BaseUI
 {
     private const float BlockGap = 30;
-    private const float NormalHeight = 420;
-    private const float ShortHeight = 268;
+    private const float NormalGroupHeight = 420;
+    private const float ShortGroupHeight = 268;
     private const int CellsInRow = 4;
 
     private float panelY = 800;
@@ -24,24 +24,24 @@ public sealed class RuleUI : BaseUI
 
     private void Show(BoxRule rule)
     {
-        Get<KeyedText>("Img_Title").Key = rule.TitleKey;
+        Get<LocalisedText>("Img_Title").Key = rule.TitleKey;
         Get<LargeDrawing>("Drawing").Show(rule.BoxDrawing);
         if (rule.BoxImg.Length > 0)
-            ShowPicture(rule);
+            ShowBoxPicture(rule);
 
-        var normal = ShowBlock("Normal", rule.NormalReward, rule.NRPer, NormalHeight, " ~ ");
-        ShowBlock("Rare", rule.RareReward, rule.RRPer, ShortHeight, "~");
-        ShowBlock("Ultra", rule.UltraReward, rule.URPer, ShortHeight, " ~ ");
+        var normal = ShowRewardGroup("Normal", rule.NormalReward, rule.NRPer, NormalGroupHeight, " ~ ");
+        ShowRewardGroup("Rare", rule.RareReward, rule.RRPer, ShortGroupHeight, "~");
+        ShowRewardGroup("Ultra", rule.UltraReward, rule.URPer, ShortGroupHeight, " ~ ");
         if (normal > CellsInRow)
             return;
         Get("Content_Normal1").SetActive(false);
-        Get("Img_Normal").RectTransform.Height = ShortHeight;
-        Get("Content_Reward").RectTransform.Height -= NormalHeight - ShortHeight;
+        Get("Img_Normal").RectTransform.Height = ShortGroupHeight;
+        Get("Content_Reward").RectTransform.Height -= NormalGroupHeight - ShortGroupHeight;
         if (normal > 0)
-            Shrink(NormalHeight - ShortHeight, gap: 0);
+            ShrinkPanel(NormalGroupHeight - ShortGroupHeight, gap: 0);
     }
 
-    private void ShowPicture(BoxRule rule)
+    private void ShowBoxPicture(BoxRule rule)
     {
         var picture = Get<Image>("Img_Reward");
         picture.SetSpriteAuto(rule.BoxImg, setNativeSize: true);
@@ -50,32 +50,32 @@ public sealed class RuleUI : BaseUI
     }
 
     /// <returns>The number of rewards in the group.</returns>
-    private int ShowBlock(string name, string list, string chance, float height, string range)
+    private int ShowRewardGroup(string name, string list, string chance, float height, string range)
     {
         var content = Get($"Content_{name}").Transform;
         if (list.Length == 0)
         {
             content.Parent!.SceneObject.SetActive(false);
-            Shrink(height, BlockGap);
+            ShrinkPanel(height, BlockGap);
             return 0;
         }
 
         Get<Text>($"Txt_{name}").Content = $"{LangText.GetText($"{name}Reward")} {chance}";
-        var rewards = Array.FindAll(ItemDropHelper.ParseRewardList(list), static reward => ItemDropHelper.IsKnown(reward.ID));
+        var rewards = Array.FindAll(ItemDropHelper.ParseRewardList(list), static reward => ItemDropHelper.IsKnownItem(reward.ID));
         var isNormal = name == "Normal";
-        ShowCells($"Content_{name}", isNormal ? rewards.Take(CellsInRow) : rewards, range);
+        ShowRewardCells($"Content_{name}", isNormal ? rewards.Take(CellsInRow) : rewards, range);
         if (isNormal)
-            ShowCells("Content_Normal1", rewards.Skip(CellsInRow), range);
+            ShowRewardCells("Content_Normal1", rewards.Skip(CellsInRow), range);
         return rewards.Length;
     }
 
-    private void Shrink(float height, float gap)
+    private void ShrinkPanel(float height, float gap)
     {
         Panel.Height -= height + gap;
         panelY -= height / 2;
     }
 
-    private void ShowCells(string row, IEnumerable<ItemRange> rewards, string range)
+    private void ShowRewardCells(string row, IEnumerable<ItemCountRange> rewards, string range)
     {
         Cells<BoxRewardItem>(row, "BoxRewardItem").Show(rewards, (cell, reward) =>
         {

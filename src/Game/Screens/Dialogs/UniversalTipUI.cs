@@ -10,18 +10,18 @@ namespace Proj_pavik.UI.MainMenu;
 /// </remarks>
 public sealed class UniversalTipUI : UIOrderBase
 {
-    private const float ButtonHeight = -190;
+    private const float ButtonPositionY = -190;
     private const float RightButton = 200;
 
     private Button right = null!;
-    private BtnVideo video = null!;
+    private BtnVideo videoButton = null!;
 
     public UniversalTipUI() => Weight = 100;
 
     protected override void InitializeComponent()
     {
         right = Get<Button>("btn_right");
-        video = Get<BtnVideo>("btn_right_video");
+        videoButton = Get<BtnVideo>("btn_right_video");
     }
 
     protected override void Awake()
@@ -29,66 +29,66 @@ public sealed class UniversalTipUI : UIOrderBase
         base.Awake();
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
         Get<Button>("btn_close").AddClick(CloseSelf);
-        BannerADControl.I.Accompany(this);
+        BannerADControl.I.ShowDuringWindow(this);
         Get("Text_info").SetActive(false);
         if (GetArg<string>(3) is null)
             ShowOneButton();
         else
             ShowTwoButtons();
-        Get<Text>("TipsText").Content = Question.Arrange(LangText.GetText(GetArg<string>(0)));
+        Get<Text>("TipsText").Content = Question.Format(LangText.GetText(GetArg<string>(0)));
     }
 
     private void ShowOneButton()
     {
-        PlaceRight(0);
+        PositionRightButton(0);
         Get("btn_left").SetActive(false);
-        video.SetShown(false);
-        Bind(right, "txt_rightBtn", GetArg<string>(1), GetArg<Action>(2));
+        videoButton.SetVisible(false);
+        BindButton(right, "txt_rightBtn", GetArg<string>(1), GetArg<Action>(2));
     }
 
     private void ShowTwoButtons()
     {
-        PlaceRight(RightButton);
-        Bind(Get<Button>("btn_left"), "txt_leftBtn", GetArg<string>(1), GetArg<Action>(2));
+        PositionRightButton(RightButton);
+        BindButton(Get<Button>("btn_left"), "txt_leftBtn", GetArg<string>(1), GetArg<Action>(2));
         var isVideo = GetArg<bool>(4);
         right.SceneObject.SetActive(!isVideo);
-        video.SetShown(isVideo);
+        videoButton.SetVisible(isVideo);
         if (isVideo)
         {
-            OfferVideo();
+            BindVideoButton();
             return;
         }
 
         Get("btn_close").SetActive(false);
-        Bind(right, "txt_rightBtn", GetArg<string>(3), GetArg<Action>(5));
-        ShowLook("btn_left", GetArg<Action>(2));
-        ShowLook("btn_right", GetArg<Action>(5));
+        BindButton(right, "txt_rightBtn", GetArg<string>(3), GetArg<Action>(5));
+        UpdateButtonLook("btn_left", GetArg<Action>(2));
+        UpdateButtonLook("btn_right", GetArg<Action>(5));
     }
 
-    private void OfferVideo()
+    private void BindVideoButton()
     {
         var onWatched = GetArg<Action<bool>>(5);
-        video.newAddVideoPlayCallBack(watched =>
+        videoButton.newAddVideoPlayCallBack(watched =>
         {
             if (m_isDispose)
                 return;
             onWatched?.Invoke(watched);
             CloseSelf();
         });
-        video.SetLangText(GetArg<string>(3)!);
+        videoButton.SetLangText(GetArg<string>(3)!);
         if (GetArg<int>(6) is not 0 and var videoId)
-            video.ResetVideoBtnData(videoId);
+            videoButton.ResetVideoBtnData(videoId);
         if (GetArg<string>(7) is not { } info)
             return;
         Get<Text>("Text_info").Content = info;
         Get("Text_info").SetActive(true);
     }
 
-    private void PlaceRight(float x) => right.SceneObject.RectTransform.AnchoredPosition = new Vector2(x, ButtonHeight);
+    private void PositionRightButton(float x) => right.SceneObject.RectTransform.AnchoredPosition = new Vector2(x, ButtonPositionY);
 
-    private void ShowLook(string button, Action? action) => Get<KitButton>(button).Look = action is null ? ButtonLook.Go : ButtonLook.Plain;
+    private void UpdateButtonLook(string button, Action? action) => Get<KitButton>(button).Look = action is null ? ButtonLook.Go : ButtonLook.Plain;
 
-    private void Bind(Button button, string label, string? key, Action? action)
+    private void BindButton(Button button, string label, string? key, Action? action)
     {
         Get<Text>(label).Content = LangText.GetText(key);
         button.AddClick(() =>

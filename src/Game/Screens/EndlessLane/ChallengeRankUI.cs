@@ -3,15 +3,15 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The leaderboard of the endless lane, for the section of levels that the player has reached, with the time until the next weekly rewards.</summary>
 public sealed class ChallengeRankUI : UIOrderBase
 {
-    private const int FirstLevel = 200_001;
-    private const int MostRows = 8;
+    private const int FirstLevelId = 200_001;
+    private const int MaxRows = 8;
     private const int Passed = 2;
     private const int Unranked = -1;
     private const float TipSeconds = 1;
 
-    private static readonly string[] Leaders = ["RankF", "RankS", "RankT"];
+    private static readonly string[] LeaderOutlets = ["RankF", "RankS", "RankT"];
 
-    private readonly LaneLeader[] leaders = [.. Leaders.Select(static _ => new LaneLeader())];
+    private readonly LaneLeader[] leaders = [.. LeaderOutlets.Select(static _ => new LaneLeader())];
 
     private EndlessRank? band;
     private float tipTimer = TipSeconds;
@@ -27,9 +27,9 @@ public sealed class ChallengeRankUI : UIOrderBase
     {
         Get<Button>("CloseBtn").AddClick(CloseSelf);
         Get<Button>("BGCloseBtn").AddClick(CloseSelf);
-        Hear(MyGlobalEventType.Rank_Reveiver, OnRankReceived);
-        EveryFrame(UpdateTimeTip);
-        foreach (var (leader, place) in leaders.Zip(Leaders))
+        Listen(MyGlobalEventType.Rank_Reveiver, OnRankReceived);
+        CallEveryFrame(UpdateTimeTip);
+        foreach (var (leader, place) in leaders.Zip(LeaderOutlets))
             leader.InstantiateNoNewItem(Get(place));
         InitRank();
         base.Awake();
@@ -38,9 +38,9 @@ public sealed class ChallengeRankUI : UIOrderBase
     private void InitRank()
     {
         band = ChallengeControl.I.JudgeCurRankPart(Progress.GetCurEndlessLevelID());
-        Get<KeyedView>("RankImg").Key = band?.icon ?? "";
+        Get<LocalisedView>("RankImg").Key = band?.icon ?? "";
         UpdateTimeTip();
-        if (Progress.GetEndlessLevelState(FirstLevel) >= Passed)
+        if (Progress.GetEndlessLevelState(FirstLevelId) >= Passed)
             Rank_Query.Post($"Rank_{band?.id ?? 0}");
     }
 
@@ -68,7 +68,7 @@ public sealed class ChallengeRankUI : UIOrderBase
             return;
         }
 
-        var shown = entries.Where(static entry => entry?.ext is not null).Take(MostRows).ToArray();
+        var shown = entries.Where(static entry => entry?.ext is not null).Take(MaxRows).ToArray();
         for (var i = 0; i < leaders.Length; i++)
             leaders[i].Show(shown.ElementAtOrDefault(i));
         Cells<RankItem>("RankContent", "RankItem").Show(shown.Skip(leaders.Length), (row, entry) =>
@@ -88,5 +88,5 @@ public sealed class ChallengeRankUI : UIOrderBase
         row.SetNameActive();
     });
 
-    private void ShowLamps(RankItem row, int score) => row.ShowLamps(band?.CountPassed(FirstLevel + score) ?? 0, band?.LevelCount ?? 0);
+    private void ShowLamps(RankItem row, int score) => row.ShowLamps(band?.CountWonLevels(FirstLevelId + score) ?? 0, band?.LevelCount ?? 0);
 }

@@ -7,13 +7,13 @@ public sealed class ChallengeRewardShowItem : Component
 {
     public SortRwdByHorizontal reward = null!;
 
-    private RewardStrip? strip;
+    private RewardStrip? rewardStrip;
 
     public void SetRwds(EndlessReward? row)
     {
         if (row is null)
             return;
-        strip ??= new RewardStrip(reward, new Vector2(-180, -45), scale: 1.1f, spacing: 30) { HasCounts = false };
-        strip.Show(row.rewardLst, ChallengeControl.I.IsGetedEndlessRwd(row.id));
+        rewardStrip ??= new RewardStrip(reward, new Vector2(-180, -45), scale: 1.1f, spacing: 30) { HasCounts = false };
+        rewardStrip.Show(row.rewardLst, ChallengeControl.I.IsGetedEndlessRwd(row.id));
     }
 }

@@ -3,9 +3,9 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window over the map of the endless lane: shows the rewards of the selected level, and starts the next one. Opened with whether to prepare the next level at once (bool).</summary>
 public sealed class EndlessModeMainUI : UIOrderBase
 {
-    private const int EndlessLevels = 200_000;
-    private const int FirstLevel = 200_001;
-    private const int ChoiceSound = 2019;
+    private const int EndlessLevelIdBase = 200_000;
+    private const int FirstLevelId = 200_001;
+    private const int SelectionSoundId = 2019;
     private const int Passed = 2;
 
     private RewardStrip rewards = null!;
@@ -24,7 +24,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
         base.CloseSelf();
     }
 
-    public override void OnWakeup() => ShowWaitingBoxes();
+    public override void OnWakeup() => UpdateRewardButton();
 
     protected override void CloseBefore() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchEndlessMode);
 
@@ -39,7 +39,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
         Get<Button>("btn_challengeReward").AddClick(static () => ChallengeControl.I.OpenRwdUI((int)ChallengeUI.ChallengeMode.Endless));
         Get<Button>("btn_challenge").AddClick(OnChallengeClick);
         Get<Button>("btn_rank").AddClick(OnRankClick);
-        Hear(StrConst.ChangeLevel, OnChangeLevel);
+        Listen(StrConst.ChangeLevel, OnChangeLevel);
         autoStart = GetArg<bool>(0);
         currentLevel = Progress.GetRealCurEndlissLevelID();
         MsgDispatcher.SendMessage(MyGlobalEventType.SwitchEndlessMode, currentLevel);
@@ -50,7 +50,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
 
     private void RefreshAll()
     {
-        ShowWaitingBoxes();
+        UpdateRewardButton();
         Get<Text>("Burning").Content = LangText.GetFormat(
             "EndlessLane_Burning", Progress.GetTotalPassLevelCount(), EndlessLevelDictionary.GetParamList().Count);
         ShowLevelRewards(currentLevel);
@@ -61,7 +61,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
         autoStart = false;
     }
 
-    private void ShowWaitingBoxes()
+    private void UpdateRewardButton()
     {
         if (ChallengeControl.I.GetEndlessUnGetedRwdIDLst().Count == 0)
             Get("btn_challengeReward").SetActive(false);
@@ -71,14 +71,14 @@ public sealed class EndlessModeMainUI : UIOrderBase
     private void ShowLevelRewards(int level)
     {
         var shown = EndlessLevelDictionary.Contain(level) ? level : level - 1;
-        Get<Text>("LevelName").Content = LangText.GetFormat("EndlessLane_Level", shown % EndlessLevels);
+        Get<Text>("LevelName").Content = LangText.GetFormat("EndlessLane_Level", shown % EndlessLevelIdBase);
         rewards.Show(EndlessLevelDictionary.GetParam(shown)?.rewardLst ?? []);
     }
 
     private void RefreshChallenge(int level)
     {
         Get("txt_remainCount").SetActive(EndlessLevelDictionary.Contain(currentLevel));
-        lockReason = TellLock(level);
+        lockReason = GetLockReason(level);
         if (lockReason.Length == 0)
             Get<KitButton>("btn_challenge").Show(ButtonLook.Go);
         else
@@ -86,13 +86,13 @@ public sealed class EndlessModeMainUI : UIOrderBase
     }
 
     // Returns why the player can't start the level, or an empty text if nothing prevents it.
-    private string TellLock(int level)
+    private string GetLockReason(int level)
     {
         if (!EndlessLevelDictionary.Contain(currentLevel))
             return LangText.GetText("EndlessLane_AllBurn");
         if (level < currentLevel)
             return LangText.GetText("EndlessLane_Burns");
-        return level > currentLevel ? LangText.GetFormat("EndlessLane_Dark", currentLevel % EndlessLevels) : "";
+        return level > currentLevel ? LangText.GetFormat("EndlessLane_Dark", currentLevel % EndlessLevelIdBase) : "";
     }
 
     private void OnChangeLevel(object?[]? args)
@@ -108,7 +108,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
             RefreshChallenge(level);
         }
 
-        AutoSound.PlaySound(ChoiceSound);
+        AutoSound.PlaySound(SelectionSoundId);
     }
 
     private void OnReturnClick()
@@ -130,7 +130,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
 
     private static void OnRankClick()
     {
-        if (Progress.GetEndlessLevelState(FirstLevel) < Passed)
+        if (Progress.GetEndlessLevelState(FirstLevelId) < Passed)
             EasyFunction.ShowMessage(LangText.GetText("waitToReach1Level"));
         else
             Module.Show<ChallengeRankUI>();

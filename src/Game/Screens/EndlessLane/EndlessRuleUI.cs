@@ -7,6 +7,6 @@ public sealed class EndlessRuleUI : BaseUI
     {
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
         Get<Button>("btn_close").AddClick(CloseSelf);
-        Cells<RankRwdItem>("ScrollView").Show(EndlessRankDictionary.GetParamList(), static (row, band) => row.InitItem(band));
+        Cells<RankRwdItem>("ScrollView").Show(EndlessRankDictionary.GetParamList(), static (row, rank) => row.InitItem(rank));
     }
 }

@@ -8,8 +8,8 @@ public sealed class LaneLeader : BaseItem
     {
         Get<KitLight>("Lamp").IsLit = entry is not null;
         Get("Face").SetActive(entry is not null);
-        Get<KitFace>("Face").Show(RankItem.FindFace(entry), drawing: "");
-        Get<Text>("PlayerName").Content = BotRankHelper.GetShownName(entry?.ext?.GetNickName() ?? "");
+        Get<KitFace>("Face").Show(RankItem.GetAvatar(entry), drawing: "");
+        Get<Text>("PlayerName").Content = BotRankHelper.GetDisplayName(entry?.ext?.GetNickName() ?? "");
         Get<Text>("FinishCount").Content = entry is null ? "" : $"{entry.score}";
     }
 }

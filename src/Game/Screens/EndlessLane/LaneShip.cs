@@ -7,7 +7,7 @@ public sealed class LaneShip : Component
     private const float FlightSeconds = 1.4f;
 
     // Where the ship comes from while no lamp burns yet, relative to the first lamp.
-    private static readonly Vector3 Outside = new(16, 0, 30);
+    private static readonly Vector3 EntryOffset = new(16, 0, 30);
 
     public LargeDrawing Body = null!;
 
@@ -19,14 +19,14 @@ public sealed class LaneShip : Component
         if (to is not { } end)
             return;
         Body.ShowOwnShip();
-        var start = from ?? end + Outside;
+        var start = from ?? end + EntryOffset;
         Transform.LocalPosition = start;
-        Transform.Rotation = camera.Transform.Rotation * Rotations.AboutZ(FindHeading(start, end, camera));
+        Transform.Rotation = camera.Transform.Rotation * Rotations.AboutZ(GetHeadingDegrees(start, end, camera));
         Transform.TweenLocalPosition(Vector3.Lerp(start, end, Way), FlightSeconds).Ease(Easing.QuadOut);
     }
 
     // Returns the direction of the flight on the screen, in degrees. At 0 the ship's bow points up.
-    private float FindHeading(Vector3 start, Vector3 end, Camera camera)
+    private float GetHeadingDegrees(Vector3 start, Vector3 end, Camera camera)
     {
         var map = Transform.Parent!.Position;
         var way = camera.WorldToScreen(map + end) - camera.WorldToScreen(map + start);

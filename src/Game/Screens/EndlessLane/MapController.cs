@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>The map of the endless lane: a lamp for each level, and the player's ship on its way to the next lamp. The lane's window shows and hides the map with an event.</summary>
-public sealed class MapController : WayMap<MapItem>
+public sealed class MapController : PathMap<MapItem>
 {
     public LaneShip Ship = null!;
 
@@ -11,18 +11,19 @@ public sealed class MapController : WayMap<MapItem>
 
     protected override int Ahead => 15;
 
-    protected override float RevealDelay => 0.3f;
+    protected override float RevealDelaySeconds => 0.3f;
 
-    protected override float RevealInterval => 0.2f;
+    protected override float RevealIntervalSeconds => 0.2f;
 
-    protected override IEnumerable<(int Id, float[] Place)> ReadPlaces() => EndlessMapPosDictionary.GetParamList().Select(static row => (row.id, row.posArr));
+    protected override IEnumerable<(int Id, float[] Place)> GetMarkerPositions()
+        => EndlessMapPosDictionary.GetParamList().Select(static row => (row.id, row.posArr));
 
-    protected override bool IsKnown(int id) => EndlessLevelDictionary.Contain(id);
+    protected override bool MarkerExists(int id) => EndlessLevelDictionary.Contain(id);
 
     // The event shows the map if it carries the current level, and hides it if it carries nothing.
-    protected override (bool IsShown, int Current) ReadSwitch(object?[]? args) => args is [int level, ..] ? (true, level) : (false, Current);
+    protected override (bool IsShown, int Current) ParseVisibilityEvent(object?[]? args) => args is [int level, ..] ? (true, level) : (false, Current);
 
-    protected override void OnPlaced()
+    protected override void OnMarkersPlaced()
     {
         var from = FindMarker(Current - 1)?.Transform.LocalPosition;
         var to = FindMarker(Current)?.Transform.LocalPosition;

@@ -3,19 +3,19 @@ using System.Collections;
 namespace Proj_pavik;
 
 /// <summary>A lamp on the map of the endless lane. It burns once the player has won its level, and has a ring around it while its level is the next one.</summary>
-public sealed class MapItem : Component, IWayMarker
+public sealed class MapItem : Component, IMapMarker
 {
-    private const int EndlessLevels = 200_000;
-    private const float EffectSeconds = 0.6f;
+    private const int EndlessLevelIdBase = 200_000;
+    private const float AppearEffectSeconds = 0.6f;
 
     // How far a reward box hangs from its lamp, away from the middle of the lane. Nearer to the middle, the box would cover the lamps behind it.
-    private const float BoxShift = 5;
+    private const float BoxOffset = 5;
 
-    // The same distance for the lamps of won levels. These lamps are so near to the camera that BoxShift would move the box past the edge of the screen.
-    private const float WonBoxShift = 1.5f;
+    // The same distance for the lamps of won levels. These lamps are so near to the camera that BoxOffset would move the box past the edge of the screen.
+    private const float WonBoxOffset = 1.5f;
 
-    private static readonly Color WonWords = Color.FromBytes(255, 246, 223);
-    private static readonly Color FarWords = Color.FromBytes(185, 200, 246);
+    private static readonly Color WonTextColor = Color.FromBytes(255, 246, 223);
+    private static readonly Color FarTextColor = Color.FromBytes(185, 200, 246);
 
     public SceneObject Container = null!;
     public SpriteRenderer Lamp = null!;
@@ -39,7 +39,7 @@ public sealed class MapItem : Component, IWayMarker
     public Canvas RewardCanvas = null!;
     public ChallengeRewardShowItem Rewards = null!;
 
-    private Routine? coming;
+    private Routine? appearRoutine;
 
     public int LevelID { get; private set; }
 
@@ -47,7 +47,7 @@ public sealed class MapItem : Component, IWayMarker
 
     public void SetActive(bool isShown) => SceneObject.SetActive(isShown);
 
-    void IWayMarker.Show(int id, int current, Camera camera)
+    void IMapMarker.Show(int id, int current, Camera camera)
     {
         SetItemInfo(id);
         Setcamera(camera);
@@ -57,7 +57,7 @@ public sealed class MapItem : Component, IWayMarker
     public void SetItemInfo(int level)
     {
         LevelID = level;
-        Number.Content = $"{level % EndlessLevels}";
+        Number.Content = $"{level % EndlessLevelIdBase}";
         Press.SetLevel(level);
     }
 
@@ -71,9 +71,9 @@ public sealed class MapItem : Component, IWayMarker
         foreach (var lamp in ComingLamps)
             lamp.Sprite = Lamp.Sprite;
         if (isWon)
-            Number.Color = WonWords;
+            Number.Color = WonTextColor;
         else
-            Number.Color = LevelID == currentLevel ? Color.White : FarWords;
+            Number.Color = LevelID == currentLevel ? Color.White : FarTextColor;
         Light.SetActive(isWon);
         foreach (var part in ForNext)
             part.SetActive(LevelID == currentLevel);
@@ -82,7 +82,7 @@ public sealed class MapItem : Component, IWayMarker
         if (!hasBox)
             return;
         var place = RewardCanvas.Transform;
-        place.LocalPosition = place.LocalPosition with { X = MathF.CopySign(isWon ? WonBoxShift : BoxShift, Transform.LocalPosition.X) };
+        place.LocalPosition = place.LocalPosition with { X = MathF.CopySign(isWon ? WonBoxOffset : BoxOffset, Transform.LocalPosition.X) };
         Rewards.SetRwds(EndlessRewardDictionary.GetParam(LevelID));
     }
 
@@ -90,8 +90,8 @@ public sealed class MapItem : Component, IWayMarker
     public void StartShowEffect(int currentLevel)
     {
         SetActive(true);
-        coming?.Stop();
-        coming = StartRoutine(Come(LevelID == currentLevel ? showCurLevelEffect : showEffect));
+        appearRoutine?.Stop();
+        appearRoutine = StartRoutine(PlayAppearEffect(LevelID == currentLevel ? showCurLevelEffect : showEffect));
     }
 
     protected override void OnCreated()
@@ -118,12 +118,12 @@ public sealed class MapItem : Component, IWayMarker
             StartShowEffect(PlayDataManager.Instance.GetCurEndlessLevelID());
     }
 
-    private IEnumerator Come(SceneObject effect)
+    private IEnumerator PlayAppearEffect(SceneObject effect)
     {
         Container.SetActive(false);
         effect.SetActive(false);
         effect.SetActive(true);
-        yield return Wait.Seconds(EffectSeconds);
+        yield return Wait.Seconds(AppearEffectSeconds);
         Container.SetActive(true);
         effect.SetActive(false);
     }

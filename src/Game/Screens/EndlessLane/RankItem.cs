@@ -4,17 +4,17 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class RankItem : BaseItem
 {
     private const int Unranked = -1;
-    private const int LastMedal = 3;
+    private const int LastMedalRank = 3;
 
-    private static string OwnFace => PlayerAvatarDictionary.GetParam(UserDataManager.Instance.GetUserAvatar())?.avatarSprite ?? "";
+    private static string OwnAvatar => PlayerAvatarDictionary.GetParam(UserDataManager.Instance.GetUserAvatar())?.avatarSprite ?? "";
 
     /// <summary>Returns the player's own picture for the player's own entry, and a helmet for all others, because the leaderboard has no pictures of them.</summary>
-    public static string FindFace(RRQDD? entry) => $"{entry?.ext?.uid}" == ServerControl.GetUID() ? OwnFace : RankInfoItem.UsualAvatar;
+    public static string GetAvatar(RRQDD? entry) => $"{entry?.ext?.uid}" == ServerControl.GetUID() ? OwnAvatar : RankInfoItem.DefaultAvatar;
 
     public void Init(RRQDD entry)
     {
-        Init(BotRankHelper.GetShownName(entry.ext?.GetNickName() ?? ""), entry.score, entry.no);
-        Get<Image>("img_myAvatarDef").SetSpriteAuto(FindFace(entry));
+        Init(BotRankHelper.GetDisplayName(entry.ext?.GetNickName() ?? ""), entry.score, entry.no);
+        Get<Image>("img_myAvatarDef").SetSpriteAuto(GetAvatar(entry));
     }
 
     /// <param name="rank">The place on the leaderboard, from 1; -1 if the player has none.</param>
@@ -28,7 +28,7 @@ public sealed class RankItem : BaseItem
     /// <inheritdoc cref="Init(string, int, int)"/>
     public void SetRanking(int rank)
     {
-        var hasMedal = rank is >= 1 and <= LastMedal;
+        var hasMedal = rank is >= 1 and <= LastMedalRank;
         Get("RankImg").SetActive(hasMedal);
         Get("RankTxt").SetActive(!hasMedal);
         if (hasMedal)
@@ -44,6 +44,6 @@ public sealed class RankItem : BaseItem
     public void SetNameActive()
     {
         Get("Own").SetActive(true);
-        Get<Image>("img_myAvatarDef").SetSpriteAuto(OwnFace);
+        Get<Image>("img_myAvatarDef").SetSpriteAuto(OwnAvatar);
     }
 }

@@ -3,15 +3,15 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A section of the endless lane with its weekly reward, in <see cref="EndlessRuleUI"/>.</summary>
 public sealed class RankRwdItem : BaseItem
 {
-    private const int EndlessLevels = 200_000;
+    private const int EndlessLevelIdBase = 200_000;
 
     private RewardStrip rewards = null!;
 
-    public void InitItem(EndlessRank band)
+    public void InitItem(EndlessRank rank)
     {
-        if (band.levelSection is [var first, var last, ..])
-            Get<Text>("txt_content").Content = LangText.GetFormat("level_format", first % EndlessLevels, last % EndlessLevels);
-        rewards.Show(band.rewardLst);
+        if (rank.levelSection is [var first, var last, ..])
+            Get<Text>("txt_content").Content = LangText.GetFormat("level_format", first % EndlessLevelIdBase, last % EndlessLevelIdBase);
+        rewards.Show(rank.rewardLst);
     }
 
     protected override void InitializeComponent()

@@ -8,7 +8,7 @@ internal sealed class RewardStrip(SortRwdByHorizontal place, Vector2 start, floa
     private const string Pattern = "Item/BoxRewardItem";
 
     private Cells<BoxRewardItem>? cells;
-    private int most;
+    private int maxRewardCount;
 
     /// <summary>Whether the counts of the rewards are shown. False if they would be too small to read.</summary>
     public bool HasCounts { get; init; } = true;
@@ -20,14 +20,14 @@ internal sealed class RewardStrip(SortRwdByHorizontal place, Vector2 start, floa
             cells = new Cells<BoxRewardItem>(place.SceneObject, pattern);
         if (cells is null)
             return;
-        var rewards = ItemDropHelper.OnlyKnown(ItemDropHelper.TwoValue2Item(pairs));
+        var rewards = ItemDropHelper.FilterKnownItems(ItemDropHelper.TwoValue2Item(pairs));
         cells.Show(rewards, isTaken);
         if (!HasCounts)
             foreach (var cell in cells)
                 cell.SetNumTxtVisible(false);
-        if (rewards.Length <= most)
+        if (rewards.Length <= maxRewardCount)
             return;
-        most = rewards.Length;
+        maxRewardCount = rewards.Length;
         place.Init(start, new Vector3(scale), spacing);
         place.StartLayout(direction);
     }

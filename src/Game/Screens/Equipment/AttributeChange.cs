@@ -3,8 +3,8 @@ namespace Proj_pavik;
 /// <summary>Shows beside the value of an attribute how much it would rise or fall, with an arrow.</summary>
 public sealed class AttributeChange : Component
 {
-    private static readonly Color Rises = Color.FromBytes(244, 248, 255);
-    private static readonly Color Falls = Color.FromBytes(255, 138, 156);
+    private static readonly Color IncreaseColor = Color.FromBytes(244, 248, 255);
+    private static readonly Color DecreaseColor = Color.FromBytes(255, 138, 156);
 
     public Image Mark = null!;
     public Sprite? Rise;
@@ -19,15 +19,15 @@ public sealed class AttributeChange : Component
     {
         if (change is null)
             Value.OffsetMax = Value.OffsetMax with { X = 0 };
-        ShowArrow(kind, change ?? 0);
+        ShowDifference(kind, change ?? 0);
     }
 
-    private void ShowArrow(EquipmentEnum kind, int change)
+    private void ShowDifference(EquipmentEnum kind, int change)
     {
         Mark.SceneObject.SetActive(change != 0);
         Amount.SceneObject.SetActive(change != 0);
         Mark.Sprite = change > 0 ? Rise : Fall;
         Amount.Content = EquipmentProperties.GetValue(kind, Math.Abs(change), digits: 1);
-        Amount.Color = change > 0 ? Rises : Falls;
+        Amount.Color = change > 0 ? IncreaseColor : DecreaseColor;
     }
 }

@@ -20,11 +20,11 @@ public sealed class BagSlotInfo : BaseSlotInfo
     /// <summary>Everything in the cell. It is paler while the player has selected other pieces to scrap with one of the tabs.</summary>
     public CanvasGroup content = null!;
 
-    private const float SparedAlpha = 0.3f;
+    private const float UnselectedAlpha = 0.3f;
 
     private EquipmentUI? screen;
-    private EquipDecomposeUI? decomposing;
-    private EquipUpgradeUI? levelling;
+    private EquipDecomposeUI? decomposeWindow;
+    private EquipUpgradeUI? upgradeWindow;
 
     /// <summary>The piece in this cell, or null if the cell is empty.</summary>
     public EquipmentRunTimeData? Piece { get; private set; }
@@ -36,7 +36,7 @@ public sealed class BagSlotInfo : BaseSlotInfo
 
     public bool IsCanMix { get; private set; }
 
-    private bool IsChosen => Piece is not null && (decomposing?.IsSelect(Piece) ?? levelling?.IsSelect(Piece) ?? false);
+    private bool IsChosen => Piece is not null && (decomposeWindow?.IsSelect(Piece) ?? upgradeWindow?.IsSelect(Piece) ?? false);
 
     public void InitSlot(EquipmentUI owner)
     {
@@ -46,13 +46,13 @@ public sealed class BagSlotInfo : BaseSlotInfo
 
     public void SetAsUpLevel(EquipUpgradeUI owner)
     {
-        levelling = owner;
+        upgradeWindow = owner;
         SetDefaultInfo();
     }
 
     public void SetAsDecompose(EquipDecomposeUI owner)
     {
-        decomposing = owner;
+        decomposeWindow = owner;
         SetDefaultInfo();
     }
 
@@ -75,8 +75,8 @@ public sealed class BagSlotInfo : BaseSlotInfo
         IsCanMix = EquipmentControl.I.CanMixEquip(piece);
         upImg.SetActive(screen is not null && EquipmentControl.I.IsBestReplacement(piece));
         mixImg.SetActive(IsCanMix && !IsCanEquip);
-        activeLine.SetActive(screen?.IsExplained(piece) == true);
-        ShowChoice();
+        activeLine.SetActive(screen?.IsShowingDetails(piece) == true);
+        UpdateSelection();
     }
 
     public override void OnSlotClick()
@@ -85,14 +85,14 @@ public sealed class BagSlotInfo : BaseSlotInfo
             return;
         if (screen is not null)
             ShowDetails(Piece, screen);
-        else if (decomposing is not null)
-            SwitchDecomposed(Piece, decomposing);
-        else if (levelling is not null)
-            SwitchFed(Piece, levelling);
-        ShowChoice();
+        else if (decomposeWindow is not null)
+            ToggleDecomposeSelection(Piece, decomposeWindow);
+        else if (upgradeWindow is not null)
+            ToggleUpgradeMaterial(Piece, upgradeWindow);
+        UpdateSelection();
     }
 
-    private static void SwitchDecomposed(EquipmentRunTimeData piece, EquipDecomposeUI window)
+    private static void ToggleDecomposeSelection(EquipmentRunTimeData piece, EquipDecomposeUI window)
     {
         if (window.IsSelect(piece))
             window.RemoveEquipFromDecomposeLst(piece);
@@ -101,7 +101,7 @@ public sealed class BagSlotInfo : BaseSlotInfo
         window.UpdateRwds();
     }
 
-    private static void SwitchFed(EquipmentRunTimeData piece, EquipUpgradeUI window)
+    private static void ToggleUpgradeMaterial(EquipmentRunTimeData piece, EquipUpgradeUI window)
     {
         if (window.IsSelect(piece))
             window.RemoveEquipFromUpLevelLst(piece);
@@ -109,15 +109,15 @@ public sealed class BagSlotInfo : BaseSlotInfo
             window.AddEquipToUpLevelLst(piece);
     }
 
-    private void ShowChoice()
+    private void UpdateSelection()
     {
         selImg.SetActive(IsChosen);
-        content.Alpha = decomposing?.IsSpared(Piece!) == true ? SparedAlpha : 1;
+        content.Alpha = decomposeWindow?.IsExcludedFromSelection(Piece!) == true ? UnselectedAlpha : 1;
     }
 
     private void ShowDetails(EquipmentRunTimeData piece, EquipmentUI owner)
     {
         if (owner.state == EquipmentUI.EquipUIState.InMain)
-            owner.Explain(piece, IsCanEquip || IsCanMix, canTakeOff: false, IsCanMix, IsCanEquip);
+            owner.ToggleDetails(piece, IsCanEquip || IsCanMix, canTakeOff: false, IsCanMix, IsCanEquip);
     }
 }

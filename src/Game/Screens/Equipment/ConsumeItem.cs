@@ -3,8 +3,8 @@ namespace Proj_pavik;
 /// <summary>Shows how much of an item something costs, and how much of it the player has.</summary>
 public sealed class ConsumeItem : Component
 {
-    private const string Short = "#FF1D22";
-    private const string Enough = "#8CFF47";
+    private const string InsufficientColor = "#FF1D22";
+    private const string EnoughColor = "#8CFF47";
 
     public KitCell box = null!;
     public Text numTxt = null!;
@@ -20,6 +20,7 @@ public sealed class ConsumeItem : Component
         box.Frame.SceneObject.SetActive(showFrame);
         box.Lamps.SceneObject.SetActive(showFrame);
         var owned = UserItemControl.I.GetItemNum(id);
-        numTxt.Content = $"<color={(owned < count ? Short : Enough)}>{Utils_String.GetNumber(owned)}</color> / {Utils_String.GetNumber(count)}";
+        numTxt.Content = $"<color={(owned < count ? InsufficientColor : EnoughColor)}>{Utils_String.GetNumber(owned)}</color>"
+            + $" / {Utils_String.GetNumber(count)}";
     }
 }

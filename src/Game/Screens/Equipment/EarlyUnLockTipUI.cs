@@ -3,8 +3,8 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window where the player can open a slot for diamonds, before its mission opens it. Its arguments are the number of the slot, from 1 on, and an action that runs once the slot is open.</summary>
 public sealed class EarlyUnLockTipUI : UIOrderBase
 {
-    private const int NoMission = -1;
-    private const int ChapterStep = 1000;
+    private const int NoMissionId = -1;
+    private const int MissionIdsPerChapter = 1000;
 
     public EarlyUnLockTipUI() => Weight = 30;
 
@@ -13,7 +13,7 @@ public sealed class EarlyUnLockTipUI : UIOrderBase
     public override void Refresh()
     {
         var row = SlotUnockDictionary.GetParam(SlotNumber);
-        var hasMission = row is { missionID: not NoMission };
+        var hasMission = row is { missionID: not NoMissionId };
         var isSold = row is { unlockDiamond: > 0 };
         Get<KitCell>("Slot").Show(0, $"di_shebei{SlotNumber}", "");
         Get("condition1").SetActive(hasMission);
@@ -21,7 +21,7 @@ public sealed class EarlyUnLockTipUI : UIOrderBase
         Get("or").SetActive(hasMission && isSold);
         Get("ConfirmBtn").SetActive(isSold);
         if (hasMission)
-            Get<Text>("passTip").Content = LangText.GetFormat("UnlockTip1", row!.missionID / ChapterStep, row.missionID % ChapterStep);
+            Get<Text>("passTip").Content = LangText.GetFormat("UnlockTip1", row!.missionID / MissionIdsPerChapter, row.missionID % MissionIdsPerChapter);
         if (!isSold)
             return;
         Get<KitButton>("ConfirmBtn").SetPrice(row!.Price);
@@ -40,7 +40,7 @@ public sealed class EarlyUnLockTipUI : UIOrderBase
 
     private void Buy()
     {
-        if (!EquipmentControl.I.TryUnlockEarly(SlotNumber - 1))
+        if (!EquipmentControl.I.TryUnlockWithDiamonds(SlotNumber - 1))
             return;
         GetArg<Action>(1)?.Invoke();
         CloseSelf();

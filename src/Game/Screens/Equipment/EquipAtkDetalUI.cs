@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window that shows the attributes which all equipment gives together, and the skills of the worn pieces.</summary>
 public sealed class EquipAtkDetalUI : UIOrderBase
 {
-    private const float RoomAround = 470;
+    private const float HeightWithoutAttributes = 470;
 
     private static readonly EquipmentEnum[] Attributes =
     [
@@ -21,7 +21,7 @@ public sealed class EquipAtkDetalUI : UIOrderBase
         var skills = Equipment.GetCurEquipAllSkillIDs().Select(EquipmentBuffDictionary.GetParam).OfType<EquipmentBuff>().ToList();
         Get("SkillProps").SetActive(skills.Count > 0);
         Cells<PropertiesShowItem>("OthePropsHolder").Show(skills, static (line, skill) => line.SetAttributeWithoutBestFit(skill));
-        Get("Body").RectTransform.Height = Get<VerticalLayoutGroup>("BaseProps").PreferredHeight + RoomAround;
+        Get("Body").RectTransform.Height = Get<VerticalLayoutGroup>("BaseProps").PreferredHeight + HeightWithoutAttributes;
     }
 
     protected override void Awake()
@@ -29,6 +29,6 @@ public sealed class EquipAtkDetalUI : UIOrderBase
         Get<Button>("bgClose").AddClick(CloseSelf);
         Get<Button>("btn_close").AddClick(CloseSelf);
         base.Awake();
-        BannerADControl.I.Accompany(this);
+        BannerADControl.I.ShowDuringWindow(this);
     }
 }

@@ -3,10 +3,10 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The book with all kinds of equipment, by rarity and by suit. When the player leaves the book, it is only hidden, because building its pages takes a while.</summary>
 public sealed class EquipBookUI : UIOrderBase
 {
-    private const int HighestRarity = 11;
-    private const int SuitTypes = 5;
+    private const int MaxRarity = 11;
+    private const int SuitTypeCount = 5;
 
-    private bool isOnBook;
+    private bool isBookTabOpen;
 
     public EquipBookUI() => Weight = 60;
 
@@ -39,7 +39,7 @@ public sealed class EquipBookUI : UIOrderBase
         ShowBook();
     }
 
-    private static bool IsKnown(int rarity) => Control.bookDic.TryGetValue(rarity, out var types) && types.Count >= SuitTypes;
+    private static bool HasAllSuitTypes(int rarity) => Control.bookDic.TryGetValue(rarity, out var types) && types.Count >= SuitTypeCount;
 
     private static void Turn(bool isOn, Action show)
     {
@@ -49,17 +49,17 @@ public sealed class EquipBookUI : UIOrderBase
 
     private void ShowBook()
     {
-        var rarities = Enumerable.Range(1, HighestRarity).Reverse().Where(IsKnown);
+        var rarities = Enumerable.Range(1, MaxRarity).Reverse().Where(HasAllSuitTypes);
         // Builds one row in each frame, because building all rows at once would make the game stutter.
-        Run(Cells<EquipBookItem>("BookContent").ShowOneByOne(rarities, static (row, rarity) => row.SetItemInfo(rarity)));
+        Run(Cells<EquipBookItem>("BookContent").ShowOnePerFrame(rarities, static (row, rarity) => row.SetItemInfo(rarity)));
         Open(isBook: true);
     }
 
     private void ShowSuits()
     {
-        if (!isOnBook)
+        if (!isBookTabOpen)
             return;
-        Run(Cells<suitItem>("SuitContent").ShowOneByOne(EquipSuitDictionary.GetParamAll(), static (cell, suit) =>
+        Run(Cells<suitItem>("SuitContent").ShowOnePerFrame(EquipSuitDictionary.GetParamAll(), static (cell, suit) =>
         {
             var isNew = Control.IsFirstGetEquipSuit(suit, out var owned);
             cell.InitSuitItem(suit, owned, isNew);
@@ -69,7 +69,7 @@ public sealed class EquipBookUI : UIOrderBase
 
     private void Open(bool isBook)
     {
-        isOnBook = isBook;
+        isBookTabOpen = isBook;
         var (shown, other) = isBook ? ("BookContent", "SuitContent") : ("SuitContent", "BookContent");
         Get<ScrollView>(other).Content!.AnchoredPosition = Vector2.Zero;
         Get(shown).SetActive(true);

@@ -3,15 +3,15 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window where the player scraps equipment and gets items for it.</summary>
 public sealed class EquipDecomposeUI : UIOrderBase
 {
-    private const int LastSingleRarity = 3;
+    private const int LastSingleRarityTab = 3;
 
     private readonly List<EquipmentRunTimeData> chosen = [];
 
     // The items that the chosen pieces bring, with their counts. They are ordered, so that each item keeps its place while others come and go.
     private readonly OrderedDictionary<int, int> rewards = [];
-    private SteadyRows rows = new();
+    private StableRowOrder rows = new();
     private TogAction[] tabs = [];
-    private PieceGrid bag = null!;
+    private EquipmentGrid bagGrid = null!;
 
     public EquipDecomposeUI()
     {
@@ -24,7 +24,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
     public bool IsSelect(EquipmentRunTimeData piece) => chosen.Contains(piece);
 
     /// <summary>Returns whether the player has chosen pieces with one of the tabs, but not this piece.</summary>
-    public bool IsSpared(EquipmentRunTimeData piece) => !IsSelect(piece) && Array.Exists(tabs, static tab => tab.IsOn);
+    public bool IsExcludedFromSelection(EquipmentRunTimeData piece) => !IsSelect(piece) && Array.Exists(tabs, static tab => tab.IsOn);
 
     public void AddEquipToDecomposeLst(EquipmentRunTimeData piece)
     {
@@ -62,7 +62,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
         var confirm = Get<KitButton>("ConfirmBtn");
         confirm.SetText(chosen.Count > 0 ? LangText.GetFormat("EquipDecompose_Count", chosen.Count) : LangText.GetText("EquipDecompose_Confirm"));
         // Players press a highlighted button without reading, which must not cost them a piece that they may need.
-        confirm.Show(chosen.Count > 0 && chosen.TrueForAll(static piece => FindDoubt(piece) is null) ? ButtonLook.Go : ButtonLook.Plain);
+        confirm.Show(chosen.Count > 0 && chosen.TrueForAll(static piece => GetWarningKey(piece) is null) ? ButtonLook.Go : ButtonLook.Plain);
     }
 
     /// <param name="count">How many of the item the player would get; 0 leaves the place empty.</param>
@@ -91,12 +91,12 @@ public sealed class EquipDecomposeUI : UIOrderBase
         Get<Button>("CancelBtn").AddClick(Cancel);
         Get<Button>("ConfirmBtn").AddClick(Confirm);
         BindTabs();
-        bag = new PieceGrid(this, "Loop", cell => cell.InitDecomposeItem(this));
+        bagGrid = new EquipmentGrid(this, "Loop", cell => cell.InitDecomposeItem(this));
         ShowBag();
     }
 
     // Returns the rarities that a tab stands for. Each of the first three tabs stands for one rarity, and each further tab for two.
-    private static (int First, int Second) GetRarities(int tab) => tab <= LastSingleRarity ? (tab, 0) : (2 * tab - 4, 2 * tab - 3);
+    private static (int First, int Second) GetRarities(int tab) => tab <= LastSingleRarityTab ? (tab, 0) : (2 * tab - 4, 2 * tab - 3);
 
     private void BindTabs()
     {
@@ -105,13 +105,13 @@ public sealed class EquipDecomposeUI : UIOrderBase
         {
             tabs[i].SetTog(i);
             if (i == 0)
-                tabs[i].AddListener(_ => ChooseAll(true), _ => ChooseAll(false));
+                tabs[i].AddListener(_ => SelectAll(true), _ => SelectAll(false));
             else
-                BindRarity(tabs[i], GetRarities(i));
+                BindRarityTab(tabs[i], GetRarities(i));
         }
     }
 
-    private void BindRarity(TogAction tab, (int First, int Second) rarities)
+    private void BindRarityTab(TogAction tab, (int First, int Second) rarities)
     {
         tab.AddListener(_ => Choose(rarities, true), _ => Choose(rarities, false));
         var shown = EquipmentDictionary.GetParamList().Find(row => row.Rare == rarities.First || row.Rare == rarities.Second);
@@ -123,21 +123,21 @@ public sealed class EquipDecomposeUI : UIOrderBase
 
     private void ShowBag()
     {
-        bag.Show(rows.Keep(Control.GetSortedLstByPart(0).OrderByDescending(IsSelect), static piece => piece.EQID));
+        bagGrid.Show(rows.Keep(Control.GetSortedLstByPart(0).OrderByDescending(IsSelect), static piece => piece.EQID));
         UpdateRwds();
     }
 
     // Sorts the list of pieces again. This only happens after a tab has changed or the selection was cleared. At all other times, the pieces keep their places, so that the next piece stays below the finger.
     private void SortBag()
     {
-        rows = new SteadyRows();
+        rows = new StableRowOrder();
         ShowBag();
     }
 
-    private void ChooseAll(bool isOn)
+    private void SelectAll(bool isOn)
     {
         foreach (var tab in tabs[1..])
-            SetQuietly(tab, isOn);
+            SetTabWithoutNotify(tab, isOn);
         Choose((0, 0), isOn);
     }
 
@@ -152,10 +152,10 @@ public sealed class EquipDecomposeUI : UIOrderBase
         }
 
         SortBag();
-        bag.ScrollToTop();
+        bagGrid.ScrollToTop();
     }
 
-    private static void SetQuietly(TogAction tab, bool isOn)
+    private static void SetTabWithoutNotify(TogAction tab, bool isOn)
     {
         tab.IsExecute = false;
         tab.SetTogActive(isOn);
@@ -167,7 +167,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
         chosen.Clear();
         rewards.Clear();
         foreach (var tab in tabs)
-            SetQuietly(tab, isOn: false);
+            SetTabWithoutNotify(tab, isOn: false);
         SortBag();
     }
 
@@ -189,20 +189,20 @@ public sealed class EquipDecomposeUI : UIOrderBase
     {
         if (chosen.Count == 0)
             EasyFunction.ShowMessage(LangText.GetText("NoEquipmentToDelete"));
-        else if (chosen.Select(FindDoubt).FirstOrDefault(static doubt => doubt is not null) is { } doubt)
-            Module.Show<UniversalTipUI>(doubt, "EquipDecompose_Confirm", (Action)Decompose, "EquipGrowth_Keep", false, null);
+        else if (chosen.Select(GetWarningKey).FirstOrDefault(static warningKey => warningKey is not null) is { } warningKey)
+            Module.Show<UniversalTipUI>(warningKey, "EquipDecompose_Confirm", (Action)DecomposeSelection, "EquipGrowth_Keep", false, null);
         else
-            Decompose();
+            DecomposeSelection();
     }
 
-    private static string? FindDoubt(EquipmentRunTimeData piece)
+    private static string? GetWarningKey(EquipmentRunTimeData piece)
     {
         if (Control.IsCanReplaceEquip(piece))
             return "EquipTip2";
         return Control.CanMixEquip(piece) ? "EquipTip3" : null;
     }
 
-    private void Decompose()
+    private void DecomposeSelection()
     {
         if (chosen.Count == 0)
             return;

@@ -6,12 +6,12 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed class EquipDetalUI : UIOrderBase
 {
-    private const float Margins = 32;
-    private const float RoomForButtons = 306;
-    private const float BelowScreen = 50;
+    private const float ContentMargins = 32;
+    private const float ButtonAreaHeight = 306;
+    private const float HeightBelowScreen = 50;
 
     // The greatest height of the window over the bag, which leaves almost two rows of the bag in sight. Longer content scrolls.
-    private const float HighestOverBag = 804;
+    private const float MaxHeightOverBag = 804;
 
     public EquipDetalUI() => (Weight, UINode) = (200, EUINode.UITip);
 
@@ -19,7 +19,7 @@ public sealed class EquipDetalUI : UIOrderBase
     public EquipmentRunTimeData? Piece { get; private set; }
 
     /// <summary>How much of the screen the window covers, measured from the lower edge.</summary>
-    public float Height => Body.Height - BelowScreen;
+    public float Height => Body.Height - HeightBelowScreen;
 
     private static EquipmentUI? Screen => Module.GetUI<EquipmentUI>() is { isInstance: true } screen ? screen : null;
 
@@ -30,9 +30,9 @@ public sealed class EquipDetalUI : UIOrderBase
     /// <summary>Shows the details of another piece, which the player has tapped on the equipment screen.</summary>
     public void Show(EquipmentRunTimeData piece, bool canWear, bool canTakeOff, bool canMerge, bool isBetter)
     {
-        ShowFacts(piece.equipment, piece);
+        ShowPieceDetails(piece.equipment, piece);
         ShowButtons(canWear, canTakeOff, canMerge, isBetter);
-        Screen?.MakeRoomForSheet(piece);
+        Screen?.MakeRoomForDetails(piece);
     }
 
     protected override void Awake()
@@ -40,27 +40,27 @@ public sealed class EquipDetalUI : UIOrderBase
         Get<Button>("btn_close").AddClick(CloseSelf);
         Get<Button>("Background").AddClick(CloseSelf);
         Get("Background").SetActive(!IsOverBag);
-        Bind("btn_install", (screen, piece) => screen.SwitchOrWearEquip(piece));
-        Bind("btn_unInstall", (screen, piece) => screen.RemoveEquipment(piece));
-        Bind("btn_upgrade", (screen, piece) => screen.OpenEquipUpgrade(piece.equipment.part - 1));
-        Bind("btn_mix", (screen, piece) => screen.ShowMixUI(piece));
+        BindButton("btn_install", (screen, piece) => screen.SwitchOrWearEquip(piece));
+        BindButton("btn_unInstall", (screen, piece) => screen.RemoveEquipment(piece));
+        BindButton("btn_upgrade", (screen, piece) => screen.OpenEquipUpgrade(piece.equipment.part - 1));
+        BindButton("btn_mix", (screen, piece) => screen.ShowMixUI(piece));
         var piece = GetArg<EquipmentRunTimeData>();
-        ShowFacts(piece?.equipment ?? GetArg<Equipment>()!, piece);
+        ShowPieceDetails(piece?.equipment ?? GetArg<Equipment>()!, piece);
         ShowButtons(GetArg<bool>(1), GetArg<bool>(2), GetArg<bool>(3), GetArg<bool>(4));
         if (IsOverBag)
-            Screen!.MakeRoomForSheet(piece!);
+            Screen!.MakeRoomForDetails(piece!);
         base.Awake();
-        BannerADControl.I.Accompany(this);
+        BannerADControl.I.ShowDuringWindow(this);
     }
 
-    private void ShowFacts(Equipment row, EquipmentRunTimeData? piece)
+    private void ShowPieceDetails(Equipment row, EquipmentRunTimeData? piece)
     {
         Piece = piece;
-        var facts = Get<EquipmentFacts>("Facts").Show(row, piece) + Margins;
+        var facts = Get<EquipmentFacts>("Facts").Show(row, piece) + ContentMargins;
         var view = Get<ScrollView>("View");
         view.Content!.Height = facts;
         view.Content.AnchoredPosition = Vector2.Zero;
-        Body.Height = Math.Min(facts + RoomForButtons, IsOverBag ? HighestOverBag : float.MaxValue);
+        Body.Height = Math.Min(facts + ButtonAreaHeight, IsOverBag ? MaxHeightOverBag : float.MaxValue);
     }
 
     private void ShowButtons(bool canWear, bool canTakeOff, bool canMerge, bool isBetter)
@@ -72,7 +72,7 @@ public sealed class EquipDetalUI : UIOrderBase
         Get<KitButton>("btn_install").Look = isBetter ? ButtonLook.Go : ButtonLook.Plain;
     }
 
-    private void Bind(string button, Action<EquipmentUI, EquipmentRunTimeData> act) => Get<Button>(button).AddClick(() =>
+    private void BindButton(string button, Action<EquipmentUI, EquipmentRunTimeData> act) => Get<Button>(button).AddClick(() =>
     {
         if (Screen is { } screen && Piece is { } piece)
             act(screen, piece);

@@ -10,7 +10,7 @@ public sealed class EquipMixUI : UIOrderBase
         var (worn, other) = (GetArg<EquipmentRunTimeData>(0)!, GetArg<EquipmentRunTimeData>(1)!);
         Get<MixItem>("MainItem").InitItem(worn);
         Get<MixItem>("MixItem").InitItem(other);
-        ShowReturned([.. ItemDropHelper.TwoValue2Item(other.equipment.splitRwds)]);
+        ShowReturnedItems([.. ItemDropHelper.TwoValue2Item(other.equipment.splitRwds)]);
         Get("consume").SetActive(worn.equipment.mixConsume.Length > 1);
         if (worn.equipment.mixConsume is [var item, var count, ..])
             Get<ConsumeItem>("consume").Init(item, count, showFrame: false);
@@ -24,7 +24,7 @@ public sealed class EquipMixUI : UIOrderBase
         Get("btn_mix").SetActive(false);
     }
 
-    private void ShowReturned(UserItemData[] items)
+    private void ShowReturnedItems(UserItemData[] items)
     {
         var places = Get("Rwds").GetChildrenTransform();
         for (var i = 0; i < places.Count; i++)

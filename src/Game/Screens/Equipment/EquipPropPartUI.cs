@@ -6,7 +6,7 @@ public sealed class EquipPropPartUI : Component
     private const int PiecesInSuit = 4;
 
     private static readonly Color Worn = Color.FromBytes(140, 255, 71);
-    private static readonly Color NotWorn = Color.FromBytes(176, 208, 241);
+    private static readonly Color NotWornColor = Color.FromBytes(176, 208, 241);
 
     public Text atkTxt = null!;
     public Text hpTxt = null!;
@@ -32,7 +32,7 @@ public sealed class EquipPropPartUI : Component
     {
         var sum = (int)(Equipment.GetCurEquipProp(kind) + Equipment.GetSlotProps(kind));
         var value = EquipmentProperties.GetValue(kind, sum, digits: 1);
-        text.Content = LangText.GetFact(EquipmentProperties.EnumToStr(kind), $"<size=36><color=#8cff47>{value}</color></size>");
+        text.Content = LangText.FormatNameAndValue(EquipmentProperties.EnumToStr(kind), $"<size=36><color=#8cff47>{value}</color></size>");
     }
 
     private static void Fill(SceneObject row, int suitId, int count)
@@ -43,7 +43,7 @@ public sealed class EquipPropPartUI : Component
         row.Transform.Find("Progress")!.GetComponent<Image>()!.FillAmount = (float)shown / PiecesInSuit;
         var words = row.Transform.Find("Des")!.GetComponent<Text>()!;
         words.Content = $"{LangText.GetText(suit.propName)} {shown}/{PiecesInSuit}";
-        words.Color = shown > 0 ? Worn : NotWorn;
+        words.Color = shown > 0 ? Worn : NotWornColor;
     }
 
     private void ShowSuits()

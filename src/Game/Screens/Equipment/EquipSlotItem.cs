@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The cell of one of the ship's slots. It shows the worn piece, or the level of the slot while the player raises slots. A closed slot shows what opens it.</summary>
 public sealed class EquipSlotItem : BaseItem
 {
-    private const int ChapterStep = 1000;
+    private const int MissionIdsPerChapter = 1000;
 
     private int index = -1;
     private EquipmentUI screen = null!;
@@ -12,7 +12,7 @@ public sealed class EquipSlotItem : BaseItem
     private SceneObject? light;
 
     // The name of the light that was requested last. If an earlier light finishes loading after this one, the game ignores it.
-    private string lightName = "";
+    private string requestedLightName = "";
 
     public bool IsUnLock { get; private set; }
 
@@ -54,7 +54,7 @@ public sealed class EquipSlotItem : BaseItem
     }
 
     /// <summary>Plays a flash of light, because the piece in this slot has changed.</summary>
-    public void Celebrate() => Get<ClipPlayer>("Flash").Play();
+    public void PlayChangeEffect() => Get<ClipPlayer>("Flash").Play();
 
     public void SetToggleState(bool isOn) => toggle.IsOn = isOn;
 
@@ -72,7 +72,7 @@ public sealed class EquipSlotItem : BaseItem
     }
 
     /// <summary>Shows a ring around the piece while its details are open.</summary>
-    public void ShowRing() => cell.IsChosen = HasEquip && screen.IsExplained(curEquipData!);
+    public void UpdateSelectionRing() => cell.IsChosen = HasEquip && screen.IsShowingDetails(curEquipData!);
 
     /// <summary>Returns whether the cell shows the arrow that says that the piece can gain a level.</summary>
     public bool IsEqCanUpLevel() => Get<RedDotItem_ByID>("img_eqUpLevelRedDot").redDotObj!.ActiveSelf;
@@ -84,15 +84,15 @@ public sealed class EquipSlotItem : BaseItem
         ShowToggle(isRaised && IsUnLock);
         Get("upLevelRedDot").SetActive(isRaised && IsUnLock);
         Get("eqUpLevelRedDot").SetActive(!isRaised);
-        ShowConditions();
+        ShowUnlockConditions();
         if (!IsUnLock)
-            ShowSlot("");
+            ShowEmptySlot("");
         else if (isRaised)
-            ShowSlot(Levels.GetNextSlotInfo(index) is null ? "<color=#8cff47>MAX</color>" : $"Lv {Levels.GetSlotLevels(index)}");
+            ShowEmptySlot(Levels.GetNextSlotInfo(index) is null ? "<color=#8cff47>MAX</color>" : $"Lv {Levels.GetSlotLevels(index)}");
         else if (HasEquip)
             ShowPiece(curEquipData!);
         else
-            ShowSlot("");
+            ShowEmptySlot("");
     }
 
     protected override void InitializeComponent()
@@ -101,14 +101,14 @@ public sealed class EquipSlotItem : BaseItem
         toggle = Get<Toggle>("Toggle");
         Get<Button>("btn").AddClick(OnSlotClick);
         toggle.Changed.Add(OnToggleChanged);
-        Hear(MyGlobalEventType.UpLevel, args =>
+        Listen(MyGlobalEventType.UpLevel, args =>
         {
             if (args is [int slot, ..] && slot == index)
                 ShowState();
         });
     }
 
-    private static string GetLight(int rarity) => rarity switch
+    private static string GetLightEffectName(int rarity) => rarity switch
     {
         6 => "pavik_eff_ui_Equipment01",
         7 => "pavik_eff_ui_Equipment02",
@@ -117,7 +117,8 @@ public sealed class EquipSlotItem : BaseItem
         _ => "",
     };
 
-    private static string DescribeMission(int mission) => LangText.GetFormat("slotUnlockTip", mission / ChapterStep, mission % ChapterStep);
+    private static string GetUnlockMissionText(int mission)
+        => LangText.GetFormat("slotUnlockTip", mission / MissionIdsPerChapter, mission % MissionIdsPerChapter);
 
     private void Take(EquipmentRunTimeData? piece)
     {
@@ -127,7 +128,7 @@ public sealed class EquipSlotItem : BaseItem
     }
 
     // Shows what opens the slot: a mission, diamonds, or either of them.
-    private void ShowConditions()
+    private void ShowUnlockConditions()
     {
         var row = IsUnLock ? null : SlotUnockDictionary.GetParam(index + 1);
         var byMission = row is { missionID: not -1 };
@@ -136,12 +137,12 @@ public sealed class EquipSlotItem : BaseItem
         Get("DoubleCondition").SetActive(byMission && byDiamonds);
         Get("unlock").SetActive(!byMission && byDiamonds);
         if (byMission)
-            Get<Text>("txt_condition").Content = Get<Text>("condition2").Content = DescribeMission(row!.missionID);
+            Get<Text>("txt_condition").Content = Get<Text>("condition2").Content = GetUnlockMissionText(row!.missionID);
         if (byDiamonds)
             Get<Text>("unlockTip").Content = Get<Text>("condition1").Content = $"{row!.unlockDiamond}";
     }
 
-    private void ShowSlot(string level)
+    private void ShowEmptySlot(string level)
     {
         var rarity = IsUnLock ? Levels.GetSlotInfoByIndex(index)?.rare ?? 1 : 0;
         cell.Show(rarity, $"di_shebei{index + 1}", level);
@@ -150,7 +151,7 @@ public sealed class EquipSlotItem : BaseItem
         cell.IsLocked = !IsUnLock;
         cell.IsShadow = IsUnLock && level.Length == 0;
         ShowSuit(null);
-        ShowLight("");
+        ShowLightEffect("");
     }
 
     private void ShowPiece(EquipmentRunTimeData piece)
@@ -158,23 +159,23 @@ public sealed class EquipSlotItem : BaseItem
         cell.Show(piece.equipment.Rare, piece.equipment.icon, BaseSlotInfo.DescribeLevel(piece.Level));
         cell.IsLocked = cell.IsShadow = false;
         ShowSuit(piece.equipment.Suit);
-        ShowLight(GetLight(piece.equipment.Rare));
+        ShowLightEffect(GetLightEffectName(piece.equipment.Rare));
     }
 
     private void ShowSuit(SuitProp? suit) => SuitMark.Show(suit, Get("StarTransform"), Get<Image>("img_typeMark"));
 
-    private void ShowLight(string name)
+    private void ShowLightEffect(string name)
     {
         Get("Effect").SetActive(name.Length > 0);
-        if (name == lightName)
+        if (name == requestedLightName)
             return;
-        lightName = name;
+        requestedLightName = name;
         GlobalEngineAPI.Destroy(light);
         light = null;
         if (name.Length > 0)
             AssetLoader.Instance.AsyncLoadPrefab($"Effect/UI/{name}", template =>
             {
-                if (template is not null && name == lightName && light is null && gameObject.IsAlive())
+                if (template is not null && name == requestedLightName && light is null && gameObject.IsAlive())
                     light = template.Clone(Get("Effect").Transform);
             });
     }
@@ -182,16 +183,16 @@ public sealed class EquipSlotItem : BaseItem
     private void OnSlotClick()
     {
         if (!IsUnLock)
-            OpenEarly();
+            OpenEarlyUnlockWindow();
         else if (screen.state == EquipmentUI.EquipUIState.InEquipmentUp && HasEquip)
             screen.ShowUpgradeUI(index);
         else if (screen.state == EquipmentUI.EquipUIState.InMain && HasEquip)
-            screen.Explain(curEquipData!, canWear: false, canTakeOff: true, canMerge: false, isBetter: false);
+            screen.ToggleDetails(curEquipData!, canWear: false, canTakeOff: true, canMerge: false, isBetter: false);
         else if (screen.state == EquipmentUI.EquipUIState.InMain)
             screen.SetTogActive(index + 1);
     }
 
-    private void OpenEarly()
+    private void OpenEarlyUnlockWindow()
     {
         if (Equipment.IsCanEarlyUnLock(index))
             FerroxEntry.GetModule<UIModule>().Show<EarlyUnLockTipUI>(index + 1, (Action)OnEarlyUnlocked);
@@ -206,9 +207,9 @@ public sealed class EquipSlotItem : BaseItem
 
     private void OnToggleChanged(bool isOn)
     {
-        if (!isOn || screen.state != EquipmentUI.EquipUIState.InSlotUp || SlotGrowthUI.ShownSlot == index)
+        if (!isOn || screen.state != EquipmentUI.EquipUIState.InSlotUp || SlotUpgradeUI.LastShownSlotIndex == index)
             return;
-        if (Levels.IsAtBreak(index))
+        if (Levels.IsAtBreakthrough(index))
             screen.ShowUpStepUI(index);
         else
             screen.ShowUpLevelUI(index);

@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window that shows what the worn suits give, the most complete suit first.</summary>
 public sealed class EquipSuitPropUI : UIOrderBase
 {
-    private const float Above = 150;
+    private const float HeightAboveContent = 150;
     private const float Below = 320;
     private const float Highest = 1700;
 
@@ -14,7 +14,7 @@ public sealed class EquipSuitPropUI : UIOrderBase
         var suits = EquipmentControl.I.SuitPropDic.OrderByDescending(static suit => suit.Value);
         Cells<SuitPropItem>("Content").Show(suits, static (item, suit) => item.InitSuitPropItem(SuitPropDictionary.GetParam(suit.Key), suit.Value));
         // Up to eight suits can be worn at once. A list that is too long for the screen scrolls.
-        Get("Body").RectTransform.Height = Math.Min(Above + Get<ScrollView>("Content").Content!.Rect.Height + Below, Highest);
+        Get("Body").RectTransform.Height = Math.Min(HeightAboveContent + Get<ScrollView>("Content").Content!.Rect.Height + Below, Highest);
     }
 
     protected override void Awake()

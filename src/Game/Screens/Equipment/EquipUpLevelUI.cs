@@ -1,13 +1,13 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The window where the player raises a slot level by level. Its argument is the slot.</summary>
-public sealed class EquipUpLevelUI : SlotGrowthUI
+public sealed class EquipUpLevelUI : SlotUpgradeUI
 {
-    private const float WidthOfSteps = 590;
-    private const float WidthOfGains = 790;
-    private const float WidthAlone = 904;
+    private const float StepsWidth = 590;
+    private const float GainsWidth = 790;
+    private const float FullWidth = 904;
 
-    private int videoSlot;
+    private int videoSlotIndex;
     private SlotInfo? row;
 
     private static UserItemControl Bag => UserItemControl.I;
@@ -18,11 +18,11 @@ public sealed class EquipUpLevelUI : SlotGrowthUI
 
     public void ShowUpLevelUI(int slot)
     {
-        Remember(slot);
+        SaveShownSlot(slot);
         row = Slots.GetSlotInfoByIndex(slot);
-        if (Slots.IsAtBreak(slot))
+        if (Slots.IsAtBreakthrough(slot))
         {
-            HandOver<EquipUpStepUI>();
+            SwitchToWindow<EquipUpStepUI>();
             return;
         }
 
@@ -32,14 +32,14 @@ public sealed class EquipUpLevelUI : SlotGrowthUI
             return;
         var level = Slots.GetSlotLevels(slot);
         var limit = Slots.GetStongLimitByIndex(slot);
-        ShowLook(row, "txt_equipInfo", "img_boxIcon", "img_icon");
+        ShowNameAndPicture(row, "txt_equipInfo", "img_boxIcon", "img_icon");
         ShowLevel();
         Get("img_maxLevel").SetActive(next is null);
-        Get<EquipUpItemHolder>("PropItems").InitItems(row.BaseProperties, next is null ? null : WriteValues(next.BaseProperties));
-        ShowLines(row.BaseProperties.Length);
+        Get<EquipUpItemHolder>("PropItems").InitItems(row.BaseProperties, next is null ? null : FormatValues(next.BaseProperties));
+        SetVisibleLineCount(row.BaseProperties.Length);
         // At the highest level, the button to the store is hidden, so these lines can be wider.
-        Get("PropItems").RectTransform.Width = next is null ? WidthAlone : WidthOfGains;
-        ShowWay(level, limit);
+        Get("PropItems").RectTransform.Width = next is null ? FullWidth : GainsWidth;
+        ShowBreakthroughProgress(level, limit);
         if (next is not null)
             ShowCost();
     }
@@ -59,18 +59,18 @@ public sealed class EquipUpLevelUI : SlotGrowthUI
         Get("Btn_PieceStore").SetActive(HomeControl.CheckJumpUI(UIEnum.PieceStoreUI, showMessage: false));
         // The slot gains its level even if this window has closed or shows another slot when the video is over.
         VideoButton.GivesLate = true;
-        VideoButton.newAddVideoPlayCallBack(OnVideo, () => videoSlot = Slot);
+        VideoButton.newAddVideoPlayCallBack(OnVideoClosed, () => videoSlotIndex = Slot);
     }
 
     // Shows the levels between the last breakthrough and the next one, and what the next one costs and brings.
-    private void ShowWay(int level, int limit)
+    private void ShowBreakthroughProgress(int level, int limit)
     {
-        var (first, end) = (Slots.GetLastBreak(Slot), Slots.FindRow(Slot, limit));
+        var (first, end) = (Slots.GetLastBreakthroughLevel(Slot), Slots.FindRow(Slot, limit));
         var beyond = end is { BreakLevel: true } ? Slots.FindRow(Slot, limit + 1) : null;
         Get<Text>("Goal").Content = LangText.GetFormat(beyond is null ? "Slot_Top" : "Slot_Break", limit);
         Get<Text>("ToGo").Content = level < limit ? LangText.GetFormat("Slot_ToGo", limit - level) : "";
         Get<KitScale>("Steps").Show(level - first, limit - first - (beyond is null ? 0 : 1));
-        Get("Steps").RectTransform.Width = beyond is null ? WidthAlone : WidthOfSteps;
+        Get("Steps").RectTransform.Width = beyond is null ? FullWidth : StepsWidth;
         Get("Seal").SetActive(beyond is not null);
         Get("Beyond").SetActive(beyond is not null);
         if (beyond is null)
@@ -85,7 +85,7 @@ public sealed class EquipUpLevelUI : SlotGrowthUI
     private void ShowCost()
     {
         LevelButton.SetPrice([.. UserItemControl.GetItemList(row!.consume)]);
-        VideoButton.SetShown(!Bag.IsItemEnough(row.consume) && DailyDataControl.I.GetData(StrConst.EquipLevelUpADCount) > 0);
+        VideoButton.SetVisible(!Bag.IsItemEnough(row.consume) && DailyDataControl.I.GetData(StrConst.EquipLevelUpADCount) > 0);
         LevelButton.SceneObject.SetActive(!VideoButton.SceneObject.ActiveSelf);
     }
 
@@ -96,10 +96,10 @@ public sealed class EquipUpLevelUI : SlotGrowthUI
             Get<LongPressButton>("btn_upLevel").Release();
     }
 
-    private void OnVideo(bool isWatched)
+    private void OnVideoClosed(bool isWatched)
     {
         if (isWatched)
-            UpLevel(videoSlot, Slots.UpLevelByAD);
+            UpLevel(videoSlotIndex, Slots.UpLevelByAD);
     }
 
     private bool UpLevel(int slot, Func<int, bool> rise)
@@ -109,7 +109,7 @@ public sealed class EquipUpLevelUI : SlotGrowthUI
             return false;
         if (!isInstance || m_isDispose || slot != Slot)
             return true;
-        Celebrate(before);
+        PlayUpgradeEffect(before);
         ShowUpLevelUI(slot);
         return true;
     }

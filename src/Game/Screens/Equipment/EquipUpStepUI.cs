@@ -3,9 +3,9 @@ using System.Collections;
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The window for the breakthrough after which a slot can rise to further levels. Its argument is the slot.</summary>
-public sealed class EquipUpStepUI : SlotGrowthUI
+public sealed class EquipUpStepUI : SlotUpgradeUI
 {
-    private const float SecondsOfStep = 1.1f;
+    private const float BreakthroughSeconds = 1.1f;
 
     private SlotInfo? row;
 
@@ -13,22 +13,22 @@ public sealed class EquipUpStepUI : SlotGrowthUI
 
     public void ShowUpStepUI(int slot)
     {
-        Remember(slot);
+        SaveShownSlot(slot);
         row = Slots.GetSlotInfoByIndex(slot);
         if (row is null || Slots.GetNextSlotInfo(slot) is not { } next)
         {
-            HandOver<EquipUpLevelUI>();
+            SwitchToWindow<EquipUpLevelUI>();
             return;
         }
 
-        SetStepping(false);
-        ShowLook(row, "txt_oldInfo", "img_oldBoxIcon", "img_oldIcon");
-        ShowLook(next, "txt_newInfo", "img_newBoxIcon", "img_newIcon");
+        SetBreakthroughInProgress(false);
+        ShowNameAndPicture(row, "txt_oldInfo", "img_oldBoxIcon", "img_oldIcon");
+        ShowNameAndPicture(next, "txt_newInfo", "img_newBoxIcon", "img_newIcon");
         ShowLevel();
         Get<EquipUpItemHolder>("PropItems").InitItems(
             [$"{LangText.GetText("StrongLimit")} {Slots.GetSlotLevels(slot)}", .. row.BaseProperties.Select(static property => property.ToString(plus: true))],
-            [$"{Slots.GetStongLimitByIndex(slot)}", .. WriteValues(next.BaseProperties)]);
-        ShowLines(1 + row.BaseProperties.Length);
+            [$"{Slots.GetStongLimitByIndex(slot)}", .. FormatValues(next.BaseProperties)]);
+        SetVisibleLineCount(1 + row.BaseProperties.Length);
         ShowCost();
     }
 
@@ -53,22 +53,22 @@ public sealed class EquipUpStepUI : SlotGrowthUI
         if (row is not { } before || !Slots.TryUpLevel(Slot))
             return;
         row = null;
-        SetStepping(true);
-        Celebrate(before);
+        SetBreakthroughInProgress(true);
+        PlayUpgradeEffect(before);
         Get<ClipPlayer>("Step").Play();
-        Run(HandBack());
+        Run(ReturnToLevelWindow());
     }
 
-    private void SetStepping(bool isStepping)
+    private void SetBreakthroughInProgress(bool isStepping)
     {
         Get("btn_upStep").SetActive(!isStepping);
         Get("btn_return").SetActive(!isStepping);
         Get("img_mask").SetActive(isStepping);
     }
 
-    private IEnumerator HandBack()
+    private IEnumerator ReturnToLevelWindow()
     {
-        yield return Wait.Seconds(SecondsOfStep);
+        yield return Wait.Seconds(BreakthroughSeconds);
         // Opening EquipUpLevelUI closes this window, because the two windows have the same weight.
         Module.Show<EquipUpLevelUI>(Slot);
     }

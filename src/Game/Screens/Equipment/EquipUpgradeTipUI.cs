@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Asks whether the chosen pieces of equipment may be used up. If there are rare pieces among them, a warning comes first. The arguments are the pieces, the action to run if the player agrees, and the highest rarity that needs no warning.</summary>
 public sealed class EquipUpgradeTipUI : UIOrderBase
 {
-    private bool isWarning;
+    private bool isShowingWarning;
 
     public EquipUpgradeTipUI() => Weight = 300;
 
@@ -14,23 +14,23 @@ public sealed class EquipUpgradeTipUI : UIOrderBase
         base.Awake();
         Get<Button>("btnClose").AddClick(CloseSelf);
         Get<Button>("Btn_cancle").AddClick(CloseSelf);
-        Get<Button>("Btn_sure").AddClick(Agree);
+        Get<Button>("Btn_sure").AddClick(OnConfirm);
         var rarer = Pieces.Where(piece => piece.equipment.Rare > GetArg<int>(2)).ToArray();
-        isWarning = rarer.Length > 0;
+        isShowingWarning = rarer.Length > 0;
         // Players press a highlighted button without reading. So if rare pieces would be lost, the button that cancels is highlighted.
-        Get<KitButton>(isWarning ? "Btn_cancle" : "Btn_sure").Look = ButtonLook.Go;
-        if (isWarning)
+        Get<KitButton>(isShowingWarning ? "Btn_cancle" : "Btn_sure").Look = ButtonLook.Go;
+        if (isShowingWarning)
             Show("equipUpgradeTips2", "EquipUpgrade_RarerToo", rarer);
         else
-            AskForAll();
+            ShowUpgradeConfirmation();
     }
 
-    private void Agree()
+    private void OnConfirm()
     {
-        if (isWarning)
+        if (isShowingWarning)
         {
-            isWarning = false;
-            AskForAll();
+            isShowingWarning = false;
+            ShowUpgradeConfirmation();
             return;
         }
 
@@ -38,7 +38,7 @@ public sealed class EquipUpgradeTipUI : UIOrderBase
         CloseSelf();
     }
 
-    private void AskForAll() => Show("equipUpgradeTips1", "EquipUpgrade_Raise", Pieces);
+    private void ShowUpgradeConfirmation() => Show("equipUpgradeTips1", "EquipUpgrade_Raise", Pieces);
 
     private void Show(string question, string answer, IReadOnlyList<EquipmentRunTimeData> pieces)
     {

@@ -4,11 +4,11 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class EquipUpgradeUI : UIOrderBase
 {
     private const float BarLength = 880;
-    private const float HeldHeight = 30;
-    private const float ChosenHeight = 26;
+    private const float CurrentBarHeight = 30;
+    private const float PreviewBarHeight = 26;
 
-    private EquipmentMeal? meal;
-    private PieceGrid bag = null!;
+    private EquipmentUpgradeMaterials? upgradeMaterials;
+    private EquipmentGrid bagGrid = null!;
 
     public EquipUpgradeUI() => Weight = 200;
 
@@ -17,14 +17,14 @@ public sealed class EquipUpgradeUI : UIOrderBase
 
     private static EquipmentControl Control => EquipmentControl.I;
 
-    private EquipmentRunTimeData Piece => meal!.Piece;
+    private EquipmentRunTimeData Piece => upgradeMaterials!.Piece;
 
     /// <param name="refreshList">Whether the list of the bag is updated, too.</param>
     public void ShowInfo(EquipmentRunTimeData piece, int slot, bool refreshList)
     {
         if (slot == CurIndex)
             return;
-        meal = new EquipmentMeal(piece);
+        upgradeMaterials = new EquipmentUpgradeMaterials(piece);
         CurIndex = slot;
         ShowPiece(piece.equipment);
         ShowLevels();
@@ -33,38 +33,39 @@ public sealed class EquipUpgradeUI : UIOrderBase
             ShowBag();
     }
 
-    public bool IsSelect(EquipmentRunTimeData piece) => meal?.Has(piece) == true;
+    public bool IsSelect(EquipmentRunTimeData piece) => upgradeMaterials?.Has(piece) == true;
 
     public void AddEquipToUpLevelLst(EquipmentRunTimeData piece)
     {
-        meal!.Add(piece);
-        ShowMeal();
+        upgradeMaterials!.Add(piece);
+        UpdateUpgradePreview();
     }
 
     public void RemoveEquipFromUpLevelLst(EquipmentRunTimeData piece)
     {
-        meal!.Remove(piece);
-        ShowMeal();
+        upgradeMaterials!.Remove(piece);
+        UpdateUpgradePreview();
     }
 
     /// <summary>Returns whether the chosen pieces are enough for the highest level.</summary>
-    public bool IsFullExp() => meal!.IsFull;
+    public bool IsFullExp() => upgradeMaterials!.HasEnoughMaterials;
 
     protected override void Awake()
     {
         base.Awake();
         Get<Button>("CloseBtn").AddClick(CloseSelf);
-        Get<Button>("btn_select").AddClick(ChooseMore);
+        Get<Button>("btn_select").AddClick(SelectMorePieces);
         Get<Button>("btn_ok").AddClick(Ask);
-        bag = new PieceGrid(this, "Loop", cell => cell.InitUpgradeItem(this));
+        bagGrid = new EquipmentGrid(this, "Loop", cell => cell.InitUpgradeItem(this));
         ShowInfo(GetArg<EquipmentRunTimeData>(0)!, GetArg<int>(1), refreshList: true);
     }
 
-    private static string DescribeBonus(EquipmentEnum kind, int hundredths) => LangText.GetFact(EquipmentProperties.EnumToStr(kind), $"+{hundredths / 100}%");
+    private static string DescribeBonus(EquipmentEnum kind, int hundredths)
+        => LangText.FormatNameAndValue(EquipmentProperties.EnumToStr(kind), $"+{hundredths / 100}%");
 
     private void ShowBag()
     {
-        bag.Show(Control.GetSortedLstByPartAndExp(Piece.equipment.part));
+        bagGrid.Show(Control.GetSortedLstByPartAndExp(Piece.equipment.part));
         ShowButtons();
     }
 
@@ -88,13 +89,13 @@ public sealed class EquipUpgradeUI : UIOrderBase
         Get("Img_next").SetActive(hasNext);
         Get("Img_arrow").SetActive(hasNext);
         if (hasNext)
-            ShowLevel("next", meal!.PreviewLevel);
+            ShowLevel("next", upgradeMaterials!.PreviewLevel);
     }
 
     private void ShowLevel(string place, int level)
     {
         var row = Piece.FindLevelRow(level);
-        Get<Text>($"Text_{place}lv").Content = LangText.GetFact(LangText.GetText("dengji"), $"{level}/{Piece.equipment.Level}");
+        Get<Text>($"Text_{place}lv").Content = LangText.FormatNameAndValue(LangText.GetText("dengji"), $"{level}/{Piece.equipment.Level}");
         ShowBonus($"Text_{place}AtkAdd", EquipmentEnum.Atk, row?.Effect1 ?? 0);
         ShowBonus($"Text_{place}HpAdd", EquipmentEnum.HP, row?.Effect2 ?? 0);
     }
@@ -107,20 +108,23 @@ public sealed class EquipUpgradeUI : UIOrderBase
 
     private void ShowExperience()
     {
-        var needed = meal!.CanGrow ? Piece.FindLevelRow(Piece.Level + 1)!.Exp : 0;
-        var (held, chosen) = needed > 0 ? (Math.Clamp(Piece.curExp * BarLength / needed, 0, BarLength), meal!.Experience * BarLength / needed) : (BarLength, 0);
-        Get("Img1").RectTransform.SizeDelta = new Vector2(held, HeldHeight);
-        Get("Img2").RectTransform.SizeDelta = new Vector2(Math.Min(chosen, BarLength - held), ChosenHeight);
+        var needed = upgradeMaterials!.CanLevelUp ? Piece.FindLevelRow(Piece.Level + 1)!.Exp : 0;
+        var (held, chosen) = needed > 0
+            ? (Math.Clamp(Piece.curExp * BarLength / needed, 0, BarLength), upgradeMaterials!.Experience * BarLength / needed)
+            : (BarLength, 0);
+        Get("Img1").RectTransform.SizeDelta = new Vector2(held, CurrentBarHeight);
+        Get("Img2").RectTransform.SizeDelta = new Vector2(Math.Min(chosen, BarLength - held), PreviewBarHeight);
         // The two bars overlap a little, so that no gap is seen between them.
         Get("Img2").RectTransform.AnchoredPosition = new Vector2(Math.Max(0, held - (held < 10 ? 1 : 2)), 0);
         Get<Text>("Goal").Content = needed > 0 ? LangText.GetFormat("EquipUpgrade_Goal", Piece.Level + 1) : LangText.GetText("maxLv");
         var full = Piece.LevelRow?.Exp ?? 0;
         Get<Text>("Text_exp").Content = needed > 0
-            ? $"{Utils_String.GetNumber(Piece.curExp)}<color=#8CFF47>+{Utils_String.GetNumber(meal!.Experience)}</color>/{Utils_String.GetNumber(needed)}"
-            : HeldCount.Write(full, full);
+            ? $"{Utils_String.GetNumber(Piece.curExp)}<color=#8CFF47>+{Utils_String.GetNumber(upgradeMaterials!.Experience)}</color>"
+                + $"/{Utils_String.GetNumber(needed)}"
+            : OwnedCountText.Write(full, full);
     }
 
-    private void ShowMeal()
+    private void UpdateUpgradePreview()
     {
         ShowPreview();
         ShowExperience();
@@ -130,39 +134,39 @@ public sealed class EquipUpgradeUI : UIOrderBase
     // The player first chooses pieces, then feeds them. At the highest level and with an empty bag there is nothing to press.
     private void ShowButtons()
     {
-        var canGrow = meal!.CanGrow && !Get("Empty").ActiveSelf;
-        var isChosen = meal.Food.Count > 0;
-        Get("btn_select").SetActive(canGrow);
-        Get("btn_ok").SetActive(canGrow);
+        var canLevelUp = upgradeMaterials!.CanLevelUp && !Get("Empty").ActiveSelf;
+        var isChosen = upgradeMaterials.Food.Count > 0;
+        Get("btn_select").SetActive(canLevelUp);
+        Get("btn_ok").SetActive(canLevelUp);
         Get<KitButton>("btn_select").Show(isChosen ? ButtonLook.Plain : ButtonLook.Go);
         Get<KitButton>("btn_ok").Show(isChosen ? ButtonLook.Go : ButtonLook.Plain);
     }
 
-    private void ChooseMore()
+    private void SelectMorePieces()
     {
-        meal!.ChooseMore();
+        upgradeMaterials!.SelectForNextLevel();
         ShowBag();
-        ShowMeal();
+        UpdateUpgradePreview();
     }
 
     private void Ask()
     {
-        if (meal is { CanGrow: true, Food.Count: > 0 })
-            Module.Show<EquipUpgradeTipUI>(meal.Food, (Action)Feed, Piece.equipment.Rare);
+        if (upgradeMaterials is { CanLevelUp: true, Food.Count: > 0 })
+            Module.Show<EquipUpgradeTipUI>(upgradeMaterials.Food, (Action)Feed, Piece.equipment.Rare);
     }
 
     private void Feed()
     {
         var before = Piece.LevelRow;
-        if (Control.Feed(meal!))
-            Celebrate(before);
+        if (Control.Feed(upgradeMaterials!))
+            PlayUpgradeEffect(before);
         Module.GetUI<EquipmentUI>()?.UpdateEquipLv(CurIndex);
         ShowLevels();
         ShowBag();
-        ShowMeal();
+        UpdateUpgradePreview();
     }
 
-    private void Celebrate(EquipmentUpInfo? before)
+    private void PlayUpgradeEffect(EquipmentUpInfo? before)
     {
         AutoSound.PlaySound(AudioDefine.ui_upgrade01_2036);
         Get<LightAndSparks>("upLevelEffect").Play();

@@ -3,13 +3,13 @@ namespace Proj_pavik;
 /// <summary>Shows all details of a piece of equipment: its name, its attributes and what its level adds to them, and below that its skill and its suit.</summary>
 public sealed class EquipmentFacts : Component
 {
-    private const float Gap = 12;
-    private const int HalfSuit = 2;
-    private const int WholeSuit = 4;
+    private const float SectionGap = 12;
+    private const int HalfSuitPieceCount = 2;
+    private const int FullSuitPieceCount = 4;
     private const string Bonus = "#ffa23e";
 
     private static readonly Color Met = Color.FromBytes(140, 255, 71);
-    private static readonly Color NotMet = Color.FromBytes(146, 181, 213);
+    private static readonly Color UnmetColor = Color.FromBytes(146, 181, 213);
 
     public KitCell cell = null!;
     public SceneObject TypeBG = null!;
@@ -46,12 +46,12 @@ public sealed class EquipmentFacts : Component
     {
         lines.ForEach(static line => line.DestroyNow());
         lines.Clear();
-        ShowHeading(row, piece);
+        ShowHeader(row, piece);
         ShowAttributes(row, piece);
         ShowLevelBonus(row, piece);
         var attributes = Attributes.SceneObject.RectTransform;
         var lowest = Math.Max(cell.SceneObject.RectTransform.Height, Attributes.PreferredHeight - attributes.AnchoredPosition.Y);
-        PropPart.SceneObject.RectTransform.AnchoredPosition = new Vector2(0, -lowest - Gap);
+        PropPart.SceneObject.RectTransform.AnchoredPosition = new Vector2(0, -lowest - SectionGap);
         ShowSkill(row.BuffID == 0 ? null : EquipmentBuffDictionary.GetParam(row.BuffID));
         ShowSuit(row.Suit);
         return PropPart.PreferredHeight - PropPart.SceneObject.RectTransform.AnchoredPosition.Y;
@@ -61,13 +61,13 @@ public sealed class EquipmentFacts : Component
     {
         var level = piece?.Level ?? 0;
         var experience = piece?.curExp ?? 0;
-        var words = LangText.GetFact(LangText.GetText("dengji"), $"{level}/{row.Level}");
+        var words = LangText.FormatNameAndValue(LangText.GetText("dengji"), $"{level}/{row.Level}");
         if (level >= row.Level)
             return $"{words} ({LangText.GetText("maxLv")})";
         return EquipmentUpInfo.Of(row.Rare, level + 1) is { Exp: > 0 } next ? $"{words} ({Math.Clamp(experience * 100L / next.Exp, 0, 100)}%)" : words;
     }
 
-    private void ShowHeading(Equipment row, EquipmentRunTimeData? piece)
+    private void ShowHeader(Equipment row, EquipmentRunTimeData? piece)
     {
         var color = ColorConst.GetColorByRare(row.Rare);
         cell.Show(row.Rare, row.icon, BaseSlotInfo.DescribeLevel(piece?.Level ?? 0));
@@ -89,7 +89,7 @@ public sealed class EquipmentFacts : Component
                 continue;
             var line = AddLine(propItem, Attributes);
             line.SetAttribute(property.Key, property.Value);
-            line.GetComponent<AttributeChange>()!.Show(property.Key, replaces ? Control.GetGain(piece!, property.Key) : null);
+            line.GetComponent<AttributeChange>()!.Show(property.Key, replaces ? Control.GetAttributeGain(piece!, property.Key) : null);
         }
     }
 
@@ -122,21 +122,21 @@ public sealed class EquipmentFacts : Component
         if (suit is null)
             return;
         var worn = Control.GetSuitPropCount(suit.id);
-        Title.Content = $"{LangText.GetText(suit.propName)} <color=#8cff47>({worn}/{WholeSuit})</color>";
-        AddSuitLine(HalfSuit, worn).SetAttributeWithPrefix(Prefix(HalfSuit), suit.propEffect2, decimals: 1, Bonus);
-        var whole = AddSuitLine(WholeSuit, worn);
+        Title.Content = $"{LangText.GetText(suit.propName)} <color=#8cff47>({worn}/{FullSuitPieceCount})</color>";
+        AddSuitLine(HalfSuitPieceCount, worn).SetAttributeWithPrefix(GetSuitPrefix(HalfSuitPieceCount), suit.propEffect2, decimals: 1, Bonus);
+        var whole = AddSuitLine(FullSuitPieceCount, worn);
         if (suit.buffID != 0)
-            whole.SetAttributeWithoutBestFitAndName(EquipmentBuffDictionary.GetParam(suit.buffID), Prefix(WholeSuit));
+            whole.SetAttributeWithoutBestFitAndName(EquipmentBuffDictionary.GetParam(suit.buffID), GetSuitPrefix(FullSuitPieceCount));
         else
-            whole.SetAttributeWithPrefix(Prefix(WholeSuit), suit.propEffect4, decimals: 1, Bonus);
+            whole.SetAttributeWithPrefix(GetSuitPrefix(FullSuitPieceCount), suit.propEffect4, decimals: 1, Bonus);
     }
 
-    private static string Prefix(int pieces) => LangText.GetFormat("suitPropTip", pieces) + " ";
+    private static string GetSuitPrefix(int pieces) => LangText.GetFormat("suitPropTip", pieces) + " ";
 
     private PropertiesShowItem AddSuitLine(int needed, int worn)
     {
         var line = AddLine(wordItem);
-        line.text.Color = worn >= needed ? Met : NotMet;
+        line.text.Color = worn >= needed ? Met : UnmetColor;
         return line;
     }
 
@@ -144,7 +144,7 @@ public sealed class EquipmentFacts : Component
     private static void AddHeading(SceneObject heading, bool isShown)
     {
         heading.SetActive(isShown);
-        heading.Transform.MoveToLast();
+        heading.Transform.MoveToLastSibling();
     }
 
     private PropertiesShowItem AddLine(PropertiesShowItem pattern, VerticalLayoutGroup? group = null)

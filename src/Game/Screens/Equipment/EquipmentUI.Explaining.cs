@@ -6,10 +6,10 @@ public sealed partial class EquipmentUI
     private static EquipDetalUI? Sheet => Module.GetUI<EquipDetalUI>();
 
     /// <summary>Returns whether the window with the details shows this piece.</summary>
-    public bool IsExplained(EquipmentRunTimeData piece) => Sheet?.Piece == piece;
+    public bool IsShowingDetails(EquipmentRunTimeData piece) => Sheet?.Piece == piece;
 
     /// <summary>Shows the details of the piece. If they are already shown, their window closes.</summary>
-    public void Explain(EquipmentRunTimeData piece, bool canWear, bool canTakeOff, bool canMerge, bool isBetter)
+    public void ToggleDetails(EquipmentRunTimeData piece, bool canWear, bool canTakeOff, bool canMerge, bool isBetter)
     {
         if (Sheet is not { } sheet)
             Module.Show<EquipDetalUI>(piece, canWear, canTakeOff, canMerge, isBetter);
@@ -20,9 +20,9 @@ public sealed partial class EquipmentUI
     }
 
     /// <summary>Makes room for the window with the details, and scrolls to the piece in the bag; to be called when that window opens or shows another piece.</summary>
-    public void MakeRoomForSheet(EquipmentRunTimeData piece)
+    public void MakeRoomForDetails(EquipmentRunTimeData piece)
     {
         RefreshBagList(toTop: false);
-        bag?.BringIntoSight(piece);
+        bagGrid?.ScrollIntoView(piece);
     }
 }

@@ -3,14 +3,14 @@ namespace Proj_pavik.UI.MainMenu;
 /// <content>Opens the windows where slots and worn pieces gain levels. They lie over this screen, whose slots the player can still tap.</content>
 public sealed partial class EquipmentUI
 {
-    private const float MoveSeconds = 0.2f;
+    private const float SlotMoveSeconds = 0.2f;
 
     // Where each slot stands while the player raises slots: those that arm the ship on the left, those that protect it on the right.
     private static readonly (int Side, int Row)[] Columns = [(-1, 0), (-1, 1), (1, 0), (-1, 2), (1, 1), (1, 2), (-1, 3), (1, 3)];
-    private static readonly Vector2 FirstRow = new(412, -332);
-    private const float RowStep = 196;
+    private static readonly Vector2 FirstRowPosition = new(412, -332);
+    private const float RowSpacing = 196;
 
-    private Vector2[] usualPlaces = [];
+    private Vector2[] defaultSlotPositions = [];
 
     /// <summary>Updates the level of the piece that is worn in this slot.</summary>
     public void UpdateEquipLv(int slot) => slots[slot].UpdateLv();
@@ -71,7 +71,7 @@ public sealed partial class EquipmentUI
         var growing = Enumerable.Range(0, slots.Count).Where(slot => slots[slot].IsUnLock && ShipSlotControl.I.GetNextSlotInfo(slot) is not null).ToArray();
         var first = growing.FirstOrDefault(ShipSlotControl.I.CanUpLevel, growing.FirstOrDefault());
         slots[first].SetToggleState(true);
-        if (ShipSlotControl.I.IsAtBreak(first))
+        if (ShipSlotControl.I.IsAtBreakthrough(first))
             ShowUpStepUI(first);
         else
             ShowUpLevelUI(first);
@@ -83,7 +83,7 @@ public sealed partial class EquipmentUI
         // While slots are raised, the picture of the chosen slot takes the place of the ship.
         Get("TopPart").SetActive(newState != EquipUIState.InSlotUp);
         Get("botomPart").SetActive(newState == EquipUIState.InMain);
-        PlaceSlots(inColumns: newState == EquipUIState.InSlotUp);
+        PositionSlots(inColumns: newState == EquipUIState.InSlotUp);
         foreach (var slot in slots)
             slot.ShowState();
     }
@@ -94,17 +94,17 @@ public sealed partial class EquipmentUI
         slots[slot].SetToggleState(isChosen);
     }
 
-    private void PlaceSlots(bool inColumns)
+    private void PositionSlots(bool inColumns)
     {
         var stands = slots.ConvertAll(static slot => (RectTransform)slot.transform.Parent!);
-        if (usualPlaces.Length == 0)
-            usualPlaces = [.. stands.Select(static stand => stand.AnchoredPosition)];
+        if (defaultSlotPositions.Length == 0)
+            defaultSlotPositions = [.. stands.Select(static stand => stand.AnchoredPosition)];
         for (var i = 0; i < stands.Count; i++)
         {
             var (side, row) = Columns[i];
-            var place = inColumns ? new Vector2(side * FirstRow.X, FirstRow.Y - row * RowStep) : usualPlaces[i];
+            var place = inColumns ? new Vector2(side * FirstRowPosition.X, FirstRowPosition.Y - row * RowSpacing) : defaultSlotPositions[i];
             if (stands[i].AnchoredPosition != place)
-                stands[i].TweenAnchoredPosition(place, MoveSeconds).EndWith(stands[i]);
+                stands[i].TweenAnchoredPosition(place, SlotMoveSeconds).EndWhenDestroyed(stands[i]);
         }
     }
 }

@@ -8,16 +8,16 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed partial class EquipmentUI : UIOrderBase
 {
-    private const float SecondsBeforeBag = 0.02f;
-    private const int LightestPage = 51;
-    private const int HeaviestPage = 99;
+    private const float BagDelaySeconds = 0.02f;
+    private const int MinPageWeight = 51;
+    private const int MaxPageWeight = 99;
 
     private readonly List<EquipSlotItem> slots = [];
     private TogAction[] tabs = [];
-    private PieceGrid? bag;
+    private EquipmentGrid? bagGrid;
 
     // The part of the ship whose pieces of equipment are listed, from 1 on, or 0 for all parts.
-    private int shownPart;
+    private int displayedPart;
 
     public EquipmentUI()
     {
@@ -41,7 +41,7 @@ public sealed partial class EquipmentUI : UIOrderBase
 
     private static EquipmentControl Equipment => EquipmentControl.I;
 
-    private static bool IsRaising
+    private static bool IsUpgradeWindowOpen
         => Module.GetUI<EquipUpStepUI>() is not null || Module.GetUI<EquipUpLevelUI>() is not null || Module.GetUI<EquipUpgradeUI>() is not null;
 
     /// <summary>Puts the piece on, and what was worn in its slot into the bag.</summary>
@@ -51,14 +51,14 @@ public sealed partial class EquipmentUI : UIOrderBase
         // Since the window showed the piece, the player may have put it on, or may no longer have it.
         if (piece.isEquip || Equipment.GetEquipmentByID(piece.EQID) != piece || !Equipment.IsEquipSlotUnLock(slot))
             return;
-        ShowGains(piece);
+        ShowAttributeGains(piece);
         if (Equipment.CurrentEquipment[slot] is null)
             Equipment.WearEquipment(piece);
         else
             Equipment.SwitchEquipids(piece);
         AutoSound.PlaySound(AudioDefine.ui_equip01_2022);
         slots[slot].WearEquip(piece);
-        slots[slot].Celebrate();
+        slots[slot].PlayChangeEffect();
         GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopLvUp, DevelopTarget.EquipmentUp, DevelopObject.Equipment, piece.equipment.id, slot, 0);
         RefreshBagList(toTop: false);
         ShowProperties();
@@ -86,7 +86,7 @@ public sealed partial class EquipmentUI : UIOrderBase
 
     public override void OnSleep(int weight)
     {
-        if (weight is >= LightestPage and <= HeaviestPage)
+        if (weight is >= MinPageWeight and <= MaxPageWeight)
             gameObject.SetActive(false);
     }
 
@@ -95,7 +95,7 @@ public sealed partial class EquipmentUI : UIOrderBase
         if (!gameObject.IsAlive())
             return;
         gameObject.SetActive(true);
-        if (state != EquipUIState.InMain && !IsRaising)
+        if (state != EquipUIState.InMain && !IsUpgradeWindowOpen)
         {
             ShowBotomUI(EquipUIState.InMain);
             RefreshEquipUI();
@@ -108,13 +108,13 @@ public sealed partial class EquipmentUI : UIOrderBase
     protected override void InitializeComponent()
     {
         tabs = [.. Get("TogGroup").GetComponentsInChildren<TogAction>()];
-        Hear(StrConst.AddEquip, _ =>
+        Listen(StrConst.AddEquip, _ =>
         {
             RefreshEquipUI();
             RefreshBagList(toTop: false);
         });
         // A slot that is opened early adds attributes of its own, even without a piece.
-        Hear(MyGlobalEventType.TotalRank_Change, _ => ShowProperties());
+        Listen(MyGlobalEventType.TotalRank_Change, _ => ShowProperties());
     }
 
     protected override void Awake()
@@ -132,7 +132,7 @@ public sealed partial class EquipmentUI : UIOrderBase
             tab.AddListener(OnPartTab, onDeselected: null);
         }
 
-        BuildSlots();
+        CreateSlots();
         ShowProperties();
         Run(BuildBagList());
         if (GetArg<bool>(0))
@@ -153,7 +153,7 @@ public sealed partial class EquipmentUI : UIOrderBase
             Module.Show<EquipBookUI>();
     }
 
-    private void BuildSlots()
+    private void CreateSlots()
     {
         // The first child isn't a slot.
         var stands = Get("EquipSlots").GetChildrenTransform();
@@ -168,30 +168,30 @@ public sealed partial class EquipmentUI : UIOrderBase
     // The bag is built a moment later, so that the screen opens without delay.
     private IEnumerator BuildBagList()
     {
-        yield return Wait.Seconds(SecondsBeforeBag);
-        bag = new PieceGrid(this, "SlotScrollView", cell => cell.InitItem(this));
+        yield return Wait.Seconds(BagDelaySeconds);
+        bagGrid = new EquipmentGrid(this, "SlotScrollView", cell => cell.InitItem(this));
         RefreshBagList(toTop: false);
     }
 
     private void OnPartTab(int part)
     {
-        shownPart = part;
+        displayedPart = part;
         RefreshBagList(toTop: true);
     }
 
     private void RefreshBagList(bool toTop)
     {
-        slots.ForEach(static slot => slot.ShowRing());
-        bag?.LeaveRoom(Sheet is { isInstance: true } sheet ? sheet.Height : 0);
-        bag?.Show(Equipment.GetSortedLstByPart(shownPart));
+        slots.ForEach(static slot => slot.UpdateSelectionRing());
+        bagGrid?.ReserveBottomSpace(Sheet is { isInstance: true } sheet ? sheet.Height : 0);
+        bagGrid?.Show(Equipment.GetSortedLstByPart(displayedPart));
         if (toTop)
-            bag?.ScrollToTop();
+            bagGrid?.ScrollToTop();
     }
 
-    private void ShowGains(EquipmentRunTimeData piece)
+    private void ShowAttributeGains(EquipmentRunTimeData piece)
     {
         foreach (var property in piece.equipment.BaseProperties)
-            if (Equipment.GetGain(piece, property.Key) is > 0 and var gain)
+            if (Equipment.GetAttributeGain(piece, property.Key) is > 0 and var gain)
                 Get<RisingNumbers>("Gains").Add(EquipmentProperties.ToString(property.Key, gain, plus: true));
     }
 

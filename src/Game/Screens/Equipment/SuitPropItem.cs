@@ -3,27 +3,28 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows a suit of equipment: how many of its pieces the player wears, and what the suit gives for two and for four pieces.</summary>
 public sealed class SuitPropItem : BaseItem
 {
-    private const int Half = 2;
-    private const int Whole = 4;
+    private const int HalfSuitPieceCount = 2;
+    private const int FullSuitPieceCount = 4;
 
     // Where the texts begin, below the pieces, and the room below the texts.
     private const float Lines = 234;
     private const float Below = 24;
 
-    private const string ValueColour = "#ffa23e";
+    private const string ValueColor = "#ffa23e";
 
     private static readonly Color Met = Color.FromBytes(0x8C, 0xFF, 0x47);
-    private static readonly Color Unmet = Color.FromBytes(0x92, 0xB5, 0xD5);
+    private static readonly Color UnmetColor = Color.FromBytes(0x92, 0xB5, 0xD5);
 
     public void InitSuitPropItem(SuitProp? suit, int count)
     {
         gameObject.SetActive(suit is not null);
         if (suit is null)
             return;
-        Get<Text>("suitTitle").Content = $"{LangText.GetText(suit.propName)}  <color=#8cff47>({count}/{Whole})</color>";
+        Get<Text>("suitTitle").Content = $"{LangText.GetText(suit.propName)}  <color=#8cff47>({count}/{FullSuitPieceCount})</color>";
         ShowPieces(suit);
-        var first = Write("Prop1Val", Lines, count >= Half, Half, EquipmentProperties.ToString(suit.propEffect2, ValueColour, digits: 1, plus: true));
-        var second = Write("Prop2Val", Lines + first, count >= Whole, Whole, DescribeWhole(suit));
+        var halfSuitText = EquipmentProperties.ToString(suit.propEffect2, ValueColor, digits: 1, plus: true);
+        var first = Write("Prop1Val", Lines, count >= HalfSuitPieceCount, HalfSuitPieceCount, halfSuitText);
+        var second = Write("Prop2Val", Lines + first, count >= FullSuitPieceCount, FullSuitPieceCount, DescribeFullSuit(suit));
         rectTransform.Height = Lines + first + second + Below;
     }
 
@@ -39,14 +40,14 @@ public sealed class SuitPropItem : BaseItem
         });
     }
 
-    private static string DescribeWhole(SuitProp suit)
+    private static string DescribeFullSuit(SuitProp suit)
         => EquipmentBuffDictionary.GetParam(suit.buffID) is { } skill ? LangText.GetText(skill.des) : suit.propEffect4.ToString(plus: true);
 
     /// <returns>The height of the line.</returns>
     private float Write(string line, float top, bool isMet, int pieces, string gives)
     {
         var text = Get<Text>(line);
-        text.Color = isMet ? Met : Unmet;
+        text.Color = isMet ? Met : UnmetColor;
         text.Content = $"{LangText.GetFormat("suitPropTip", pieces)} {gives}";
         text.RectTransform.AnchoredPosition = new Vector2(text.RectTransform.AnchoredPosition.X, -top);
         var height = text.PreferredHeight;

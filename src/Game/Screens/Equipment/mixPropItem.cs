@@ -37,7 +37,7 @@ public sealed class mixPropItem : BaseItem
         Check.SceneObject.SetActive(true);
         Get("img_null").SetActive(isEmpty);
         Get("img_upSign").SetActive(isEmpty || (showUp && isBetter));
-        ShowWords(!isEmpty);
+        ShowText(!isEmpty);
         Choose(Check, place == 0 || (isEmpty ? !skipEmpty : value == property.Value));
         return isEmpty;
     }
@@ -52,7 +52,7 @@ public sealed class mixPropItem : BaseItem
             return;
         index = place;
         Outline.SceneObject.SetActive(true);
-        ShowWords(true);
+        ShowText(true);
         Choose(Outline, on);
     }
 
@@ -60,7 +60,7 @@ public sealed class mixPropItem : BaseItem
     {
         foreach (var part in (string[])["img_null", "img_upSign", "tog_outline", "tog_check"])
             Get(part).SetActive(false);
-        ShowWords(false);
+        ShowText(false);
     }
 
     public override void Dispose()
@@ -88,7 +88,7 @@ public sealed class mixPropItem : BaseItem
         toggle.IsOn = isOn;
     }
 
-    private void ShowWords(bool isShown)
+    private void ShowText(bool isShown)
     {
         var text = Get<Text>("txt_propInfo");
         text.SceneObject.SetActive(isShown);

@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class suitItem : BaseItem
 {
     private static readonly Color Active = Color.FromBytes(106, 219, 51);
-    private static readonly Color Inactive = Color.FromBytes(204, 204, 204);
+    private static readonly Color InactiveTextColor = Color.FromBytes(204, 204, 204);
 
     /// <param name="isNew">Whether the game has just noticed that the suit is complete.</param>
     public void InitSuitItem(EquipSuit suit, int owned, bool isNew)
@@ -16,7 +16,7 @@ public sealed class suitItem : BaseItem
         var isActive = EquipmentControl.I.IsGetEquipSuit(suit.id);
         Get<Text>("txt_buff").Content = suit.suitProp.ToString(plus: true);
         Get<Text>("txt_active").Content = LangText.GetText(isActive ? "active" : "unActive");
-        Get<Text>("txt_buff").Color = Get<Text>("txt_active").Color = isActive ? Active : Inactive;
+        Get<Text>("txt_buff").Color = Get<Text>("txt_active").Color = isActive ? Active : InactiveTextColor;
         ShowPieces(suit.suitIDArr);
     }
 

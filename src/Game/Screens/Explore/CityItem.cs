@@ -7,11 +7,11 @@ public sealed class CityItem : BaseItem
     public Action<CityItem>? onClick;
 
     /// <summary>Returns the position of the city on the map.</summary>
-    public static Vector2 PlaceOf(ExploreMapCity city) => new(city.posX + city.offsetX, city.posY + city.offsetY);
+    public static Vector2 GetMapPosition(ExploreMapCity city) => new(city.posX + city.offsetX, city.posY + city.offsetY);
 
     public void SetData(ExploreMapCity city)
     {
-        rectTransform.AnchoredPosition = PlaceOf(city);
+        rectTransform.AnchoredPosition = GetMapPosition(city);
         Get<Text>("Text_cityName").Content = LangText.GetText(city.name);
         Get<Image>("Picture").SetSpriteAuto(city.name);
     }

@@ -13,7 +13,7 @@ public sealed class CoordinateReadout(Text east, Text north)
     private Vector2 target;
     private bool isSeeking;
     private float elapsed;
-    private float untilFlicker;
+    private float secondsUntilFlicker;
 
     /// <param name="place">The position of the city on the map.</param>
     public void Seek(Vector2 place)
@@ -21,7 +21,7 @@ public sealed class CoordinateReadout(Text east, Text north)
         target = place;
         isSeeking = true;
         elapsed = 0;
-        untilFlicker = FlickerSeconds;
+        secondsUntilFlicker = FlickerSeconds;
     }
 
     /// <summary>Advances the display; to be called once a frame.</summary>
@@ -30,15 +30,15 @@ public sealed class CoordinateReadout(Text east, Text north)
         if (!isSeeking)
             return;
         elapsed += Time.Delta;
-        untilFlicker -= Time.Delta;
+        secondsUntilFlicker -= Time.Delta;
         if (elapsed >= SeekSeconds)
         {
             isSeeking = false;
             Show(target);
         }
-        else if (untilFlicker <= 0)
+        else if (secondsUntilFlicker <= 0)
         {
-            untilFlicker = FlickerSeconds;
+            secondsUntilFlicker = FlickerSeconds;
             Show(new Vector2(Randomness.Shared.Range(-Width, Width), Randomness.Shared.Range(-Height, Height)));
         }
     }

@@ -16,7 +16,7 @@ public sealed class EnergyObtainUI : UIOrderBase
         var left = Today.GetData(offer.Left);
         Get<Text>("Txt_Num").Content = $"x{offer.Amount}";
         Get<Text>("Txt_LastTime").Content = LangText.GetFormat("dailyLeftTimes", left);
-        Get<Text>("Txt_LastEnergy").Content = offer.WriteHeld();
+        Get<Text>("Txt_LastEnergy").Content = offer.GetOwnedText();
         Get<BtnVideo>("Btn_Video").SetBtnEnable(left > 0);
     }
 
@@ -51,16 +51,16 @@ public sealed class EnergyObtainUI : UIOrderBase
         video.ResetVideoBtnData(offer.VideoId);
         video.SetLangText(offer.Title);
         video.newAddVideoPlayCallBack(OnBtnVideoClick);
-        Get<KeyedText>("Txt_Title").Key = offer.Title;
-        Get<KeyedText>("Txt_Tips").Key = offer.Tip;
+        Get<LocalisedText>("Txt_Title").Key = offer.Title;
+        Get<LocalisedText>("Txt_Tips").Key = offer.Tip;
         var sprite = STRItemDictionary.GetParam(offer.Item)?.Sprite;
         Get<Image>("Img_Energy").SetSpriteAuto(sprite);
         Get<Image>("Img_item").SetSpriteAuto(sprite);
         Get("pavik_eff_energy").SetActive(offer == EnergyOffer.Energy);
         Get("pavik_eff_energy2").SetActive(offer == EnergyOffer.Fuel);
         // The player receives the items a moment after the video, and only then can the window show the new amount.
-        Hear(MyGlobalEventType.UserData_Change, _ => MRefresh());
+        Listen(MyGlobalEventType.UserData_Change, _ => MRefresh());
         MRefresh();
-        BannerADControl.I.Accompany(this);
+        BannerADControl.I.ShowDuringWindow(this);
     }
 }

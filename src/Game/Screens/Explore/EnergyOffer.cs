@@ -17,7 +17,7 @@ internal sealed record EnergyOffer(int Item, int VideoId, ItemWay Way, string Le
     /// <summary>How much a video gives.</summary>
     public int Amount => this == Fuel ? ConfigMgr.Instance.constSettingConfig.ObtainFuel : ConfigMgr.Instance.constSettingConfig.ObtainEnergy;
 
-    public string WriteHeld() => this == Fuel
+    public string GetOwnedText() => this == Fuel
         ? LangText.GetFormat(Held, ExploreSystemControl.DataFacade.Fuel, UserIdentityManager.GetData(IdentityValueKind.FuelMax))
         : LangText.GetFormat(Held, EnergyControl.GetEnergy(), UserIdentityManager.GetData(IdentityValueKind.EnergyMax));
 }

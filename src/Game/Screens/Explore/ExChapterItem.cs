@@ -1,10 +1,10 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The marker of a voyage on the map of all voyages.</summary>
-public sealed class ExChapterItem : Component, IWayMarker
+public sealed class ExChapterItem : Component, IMapMarker
 {
     // The sizes of the markers for the first voyages. All other markers keep the size that their template has.
-    private static readonly (float Scale, float Height)[] Sizes = [(1, 0.75f), (0.75f, 0.8f), (0.9f, 0.9f), (1, 1)];
+    private static readonly (float Scale, float Height)[] MarkerSizes = [(1, 0.75f), (0.75f, 0.8f), (0.9f, 0.9f), (1, 1)];
 
     public int ChapterID { get; private set; }
 
@@ -16,7 +16,7 @@ public sealed class ExChapterItem : Component, IWayMarker
 
     private Transform Picture => Find("Container/bg");
 
-    void IWayMarker.Show(int id, int current, Camera camera) => SetItemInfo(id);
+    void IMapMarker.Show(int id, int current, Camera camera) => SetItemInfo(id);
 
     public void SetItemInfo(int chapter)
     {
@@ -27,14 +27,14 @@ public sealed class ExChapterItem : Component, IWayMarker
         var isOpen = ExploreChapterItem.IsOpen(voyage);
         Write("BG_info/Text_name", LangText.GetText(voyage.name));
         Write("BG_info/Text_ex", LangText.GetText("ExProgress1"));
-        Write("BG_unlock/Text_unlock", ExploreChapterItem.WriteLock(voyage, "ExUnLockChapter"));
+        Write("BG_unlock/Text_unlock", ExploreChapterItem.GetLockText(voyage, "ExUnLockChapter"));
         Find("Container/Canvas/BG_info").SceneObject.SetActive(isOpen);
         Find("Container/Canvas/BG_unlock").SceneObject.SetActive(!isOpen);
         SetProgress();
-        if (chapter < 1 || chapter > Sizes.Length)
+        if (chapter < 1 || chapter > MarkerSizes.Length)
             return;
-        SetScale(Sizes[chapter - 1].Scale);
-        SetBgScaleY(Sizes[chapter - 1].Height);
+        SetScale(MarkerSizes[chapter - 1].Scale);
+        SetBgScaleY(MarkerSizes[chapter - 1].Height);
     }
 
     public void SetProgress() => Write("BG_info/Text_Progress", $"{ExploreSystemControl.DataFacade.GetProgress(ChapterID)}%");

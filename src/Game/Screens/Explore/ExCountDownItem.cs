@@ -4,9 +4,9 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class ExCountDownItem : BaseItem
 {
     private string countdown = "";
-    private long shownSeconds;
+    private long displayedSeconds;
     private bool isFinished;
-    private TapPause pause;
+    private TapCooldown tapCooldown;
 
     /// <summary>The id of what has promised the reward: a row of <see cref="ExploreCDReward"/> for a timed box, otherwise an event.</summary>
     public int Id { get; private set; }
@@ -25,13 +25,13 @@ public sealed class ExCountDownItem : BaseItem
     {
         // When a reward is taken, another reward moves into its cell. The second half of a double tap must not take this other reward as well.
         if (ItemIndex != itemIndex)
-            pause.Begin();
+            tapCooldown.Begin();
         Id = id;
         Type = type;
         ItemIndex = itemIndex;
         Index = index;
-        countdown = ExploreOnGoingEventControl.CountdownOf(itemIndex);
-        shownSeconds = -1;
+        countdown = ExploreOnGoingEventControl.GetCountdownKey(itemIndex);
+        displayedSeconds = -1;
         isFinished = false;
         Get<Image>("Img_index").SetSpriteAuto(STRItemDictionary.GetParam(Waiting.GetCDBoxReward(itemIndex).FirstOrDefault().ID)?.Sprite);
         Get<Text>("Txt_Timer").Content = "";
@@ -49,9 +49,9 @@ public sealed class ExCountDownItem : BaseItem
     /// <param name="seconds">The seconds that are left. At 0 the reward is ready, and stays so until the next <see cref="SetData"/>.</param>
     public void SetTimer(long seconds)
     {
-        if (isFinished || seconds == shownSeconds)
+        if (isFinished || seconds == displayedSeconds)
             return;
-        shownSeconds = seconds;
+        displayedSeconds = seconds;
         isFinished = seconds <= 0;
         Get<Text>("Txt_Timer").Content = isFinished ? LangText.GetText("DailyTask6") : DateTools.FormatToDay(seconds);
         ShowState(isFinished);
@@ -69,7 +69,7 @@ public sealed class ExCountDownItem : BaseItem
 
     private void Open()
     {
-        if (!pause.IsOver)
+        if (!tapCooldown.IsOver)
             return;
         if (CountdownControl.I.CheckCDExist(countdown))
             FerroxEntry.GetModule<UIModule>().Show<ExploreCDRewardUI>(Id, ItemIndex);

@@ -6,7 +6,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class ExPointItem : BaseItem
 {
     private MapPoint? point;
-    private Tween? highlight;
+    private Tween? highlightTween;
 
     public MapPoint? GetPoint() => point;
 
@@ -37,7 +37,7 @@ public sealed class ExPointItem : BaseItem
 
     public override void Dispose()
     {
-        highlight?.Kill();
+        highlightTween?.Kill();
         base.Dispose();
     }
 
@@ -45,7 +45,7 @@ public sealed class ExPointItem : BaseItem
 
     private void SetPointByState(PointState state, ExEvent row, bool isMain)
     {
-        highlight?.Kill();
+        highlightTween?.Kill();
         Get("Effect").SetActive(false);
         Get("Current").SetActive(false);
         var isNamed = state is PointState.unLock or PointState.reachable or PointState.repeatable;
@@ -56,7 +56,7 @@ public sealed class ExPointItem : BaseItem
         Get<Text>("eventName").Content = LangText.GetText(ExeventExtra.GetEventTitleName(row));
         // After a random delay, so that the points don't light up all at once.
         if (state == PointState.reachable)
-            highlight = Tween.After(Utils_Random.GetRandom(0.1f, 0.6f), () => Highlight(isMain));
+            highlightTween = Tween.After(Utils_Random.GetRandom(0.1f, 0.6f), () => Highlight(isMain));
     }
 
     private void Highlight(bool isMain)

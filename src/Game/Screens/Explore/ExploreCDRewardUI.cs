@@ -9,6 +9,6 @@ public sealed class ExploreCDRewardUI : PromisedRewardUI
         Get<Button>("btn_buy").AddClick(CloseSelf);
         var row = ExploreCDRewardDictionary.GetParam(GetArg<int>(0)) ?? new ExploreCDReward();
         ShowPromise(GetArg<int>(1), new ExEvent { npcID = row.npcId, Des = row.desc, uiTip = row.tip });
-        Get<Text>("Text_time").Content = NeedWaitBoxUI.WriteTime(row.cdTime);
+        Get<Text>("Text_time").Content = NeedWaitBoxUI.FormatDuration(row.cdTime);
     }
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The cell of a voyage that the player can choose.</summary>
 public sealed class ExploreChapterItem : BaseItem
 {
-    private const float OtherScale = 0.8f;
+    private const float UnselectedScale = 0.8f;
 
     private bool isOpen;
 
@@ -14,7 +14,7 @@ public sealed class ExploreChapterItem : BaseItem
 
     /// <summary>Returns a text that says which military rank opens the voyage.</summary>
     /// <param name="key">The key of the text, which has a place for the rank.</param>
-    public static string WriteLock(ExChapter voyage, string key)
+    public static string GetLockText(ExChapter voyage, string key)
         => LangText.GetFormat(key, LangText.GetText(militaryDictionary.GetParam(voyage.unLockMilitaryLv)?.Des));
 
     public void SetData(ExChapter voyage)
@@ -30,7 +30,7 @@ public sealed class ExploreChapterItem : BaseItem
         foreach (var part in new[] { "Text_tip", "Text_ex", "Text_Progress", "Panel_item" })
             Get(part).SetActive(isOpen);
         Get("BG_unlock").SetActive(!isOpen);
-        Get<Text>("Text_unlock").Content = WriteLock(voyage, "ExPlanetUnlockTips1");
+        Get<Text>("Text_unlock").Content = GetLockText(voyage, "ExPlanetUnlockTips1");
         Get<Text>("Text_ex").Content = LangText.GetText("ExProgress1");
         Get<Text>("Text_Progress").Content = $"{ExploreSystemControl.DataFacade.GetProgress(voyage.id)}%";
         Cells<BoxRewardItem>("Panel_item", "BoxRewardItem").Show(isOpen ? voyage.RewardPreview : [], static (cell, item) =>
@@ -43,8 +43,8 @@ public sealed class ExploreChapterItem : BaseItem
 
     public void SetSelect(bool isSelected)
     {
-        Get("Lens").Transform.LocalScale = new Vector3(isSelected ? 1 : OtherScale);
-        Get<KeyedText>("Text_tip").Key = isSelected ? "Explore_Present" : "Explore_Change";
+        Get("Lens").Transform.LocalScale = new Vector3(isSelected ? 1 : UnselectedScale);
+        Get<LocalisedText>("Text_tip").Key = isSelected ? "Explore_Present" : "Explore_Change";
         Get("pavik_eff_ExploreChapterItem_quan1").SetActive(isSelected);
         Get("pavik_eff_ExploreChapterItem_quan2").SetActive(!isSelected && isOpen);
         Get("pavik_eff_ExploreChapterItem_quan3").SetActive(!isSelected && !isOpen);

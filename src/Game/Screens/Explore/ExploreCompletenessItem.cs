@@ -3,11 +3,11 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The cell for one quarter of a voyage, with the rewards for exploring so much of it.</summary>
 public sealed class ExploreCompletenessItem : BaseItem
 {
-    private const int Quarter = 25;
+    private const int PercentPerReward = 25;
     private const int Distance = 250;
     private const int Lowest = -500;
 
-    private int completeness;
+    private int completenessPercent;
     private List<UserItemData> rewards = [];
 
     public int chapter { get; private set; } = 1;
@@ -15,7 +15,7 @@ public sealed class ExploreCompletenessItem : BaseItem
     /// <summary>The number of the quarter, from 1 to 4.</summary>
     public int progress { get; private set; } = 1;
 
-    private bool IsReached => completeness >= progress * Quarter;
+    private bool IsReached => completenessPercent >= progress * PercentPerReward;
 
     private bool IsTaken => ExploreSystemControl.DataFacade.GetProgressReward(chapter, progress);
 
@@ -24,11 +24,11 @@ public sealed class ExploreCompletenessItem : BaseItem
     public void OnInit(int chapter, int completeness, int index)
     {
         this.chapter = chapter;
-        this.completeness = completeness;
+        this.completenessPercent = completeness;
         progress = index + 1;
         rectTransform.AnchoredPosition = new Vector2(0, Lowest + index * Distance);
-        Get<Text>("txet_completeness").Content = $"{progress * Quarter}%";
-        rewards = ExChapterDictionary.GetParam(chapter) is { } row ? TempDataManager.SplitRewards(ListOf(row)) : [];
+        Get<Text>("txet_completeness").Content = $"{progress * PercentPerReward}%";
+        rewards = ExChapterDictionary.GetParam(chapter) is { } row ? TempDataManager.SplitRewards(GetRewardList(row)) : [];
         Refresh();
     }
 
@@ -48,7 +48,7 @@ public sealed class ExploreCompletenessItem : BaseItem
 
     protected override void Awake() => Get<Button>("btn_obtain").AddClick(Claim);
 
-    private int[] ListOf(ExChapter row) => progress switch
+    private int[] GetRewardList(ExChapter row) => progress switch
     {
         1 => row.progress25,
         2 => row.progress50,
@@ -60,7 +60,7 @@ public sealed class ExploreCompletenessItem : BaseItem
     {
         if (Getreward() is not { } step)
             return;
-        ExploreCompletenessUI.Claim(chapter, completeness, [progress], step, reported: 1);
+        ExploreCompletenessUI.Claim(chapter, completenessPercent, [progress], step, reported: 1);
         if (FerroxEntry.GetModule<UIModule>().GetUI<ExploreCompletenessUI>() is { } window)
         {
             window.Getrewards();

@@ -6,7 +6,7 @@ public sealed class ExploreCompletenessUI : UIOrderBase
     private const int Steps = 4;
 
     private readonly List<UserItemData> rewards = [];
-    private readonly List<int> claimable = [];
+    private readonly List<int> claimableRewardIndices = [];
 
     public ExploreCompletenessUI() => Weight = 70;
 
@@ -17,7 +17,7 @@ public sealed class ExploreCompletenessUI : UIOrderBase
     private Cells<ExploreCompletenessItem> Cells => Cells<ExploreCompletenessItem>("Node_reward", "ExploreCompletenessItem");
 
     /// <summary>Returns how much of the bar is full. The marks for the four quarters stand at 0.15, 0.43, 0.71 and 1 of its length.</summary>
-    public static float GetFill(int progress) => progress switch
+    public static float GetBarFill(int progress) => progress switch
     {
         <= 25 => progress * 0.6f / 100,
         <= 50 => (progress - 25) / 25f * 0.28f + 0.15f,
@@ -40,12 +40,12 @@ public sealed class ExploreCompletenessUI : UIOrderBase
     public void Getrewards()
     {
         rewards.Clear();
-        claimable.Clear();
+        claimableRewardIndices.Clear();
         foreach (var cell in Cells)
         {
             if (cell.Getreward() is not { } step)
                 continue;
-            claimable.Add(cell.progress);
+            claimableRewardIndices.Add(cell.progress);
             rewards.AddRange(step);
         }
     }
@@ -63,7 +63,7 @@ public sealed class ExploreCompletenessUI : UIOrderBase
         base.Awake();
         Get<Button>("btn_close").AddClick(CloseSelf);
         Get<Button>("btn_obtain").AddClick(ClaimAll);
-        Get<Image>("Img_jindu").FillAmount = GetFill(Progress);
+        Get<Image>("Img_jindu").FillAmount = GetBarFill(Progress);
         var voyage = ExChapterDictionary.GetParam(ExploreSystemControl.DataFacade.ExChapterID);
         Get<Text>("text_title1").Content = LangText.GetFormat("ExProgress2", LangText.GetText(voyage?.name));
         Get<Text>("text_title2").Content = $"{Progress}%";
@@ -76,7 +76,7 @@ public sealed class ExploreCompletenessUI : UIOrderBase
     {
         if (rewards.Count == 0)
             return;
-        Claim(Chapter, Progress, claimable, rewards, rewards.Count);
+        Claim(Chapter, Progress, claimableRewardIndices, rewards, rewards.Count);
         Getrewards();
         Refresh();
     }

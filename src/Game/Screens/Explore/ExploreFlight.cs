@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows the flight to a city on the map. If the window closes during the flight, the arrival is not reported.</summary>
 internal sealed class ExploreFlight
 {
-    private const float MapSeconds = 1;
+    private const float MapMoveSeconds = 1;
     private const float AimSeconds = 0.8f;
     private const float FocusSeconds = 0.3f;
     private const float LandSeconds = 0.5f;
@@ -11,15 +11,15 @@ internal sealed class ExploreFlight
     private const float FullThrust = 2.5f;
 
     // How far before the city the ship stops, so that it stays outside the frame around the city.
-    private const float Mooring = 260;
+    private const float StopDistance = 260;
 
-    private static readonly Vector2 VerticalRest = new(-600, 0);
-    private static readonly Vector2 HorizontalRest = new(0, 600);
+    private static readonly Vector2 VerticalRestPosition = new(-600, 0);
+    private static readonly Vector2 HorizontalRestPosition = new(0, 600);
 
     private readonly RectTransform map;
-    private readonly RectTransform vertical;
-    private readonly RectTransform horizontal;
-    private readonly RectTransform focus;
+    private readonly RectTransform verticalLine;
+    private readonly RectTransform horizontalLine;
+    private readonly RectTransform focusFrame;
     private readonly RectTransform way;
     private readonly RectTransform ship;
     private Sequence? flight;
@@ -27,40 +27,40 @@ internal sealed class ExploreFlight
     public ExploreFlight(UIObject window)
     {
         map = window.Get("BG").RectTransform;
-        vertical = window.Get("Img_vertical").RectTransform;
-        horizontal = window.Get("Img_Horizontal").RectTransform;
-        focus = window.Get("Img_focus").RectTransform;
+        verticalLine = window.Get("Img_vertical").RectTransform;
+        horizontalLine = window.Get("Img_Horizontal").RectTransform;
+        focusFrame = window.Get("Img_focus").RectTransform;
         way = window.Get("Way").RectTransform;
         ship = window.Get("Ship").RectTransform;
     }
 
-    public bool IsUnderWay => flight is { IsDone: false };
+    public bool IsFlying => flight is { IsDone: false };
 
-    private CanvasGroup FocusLight => focus.GetComponent<CanvasGroup>()!;
+    private CanvasGroup FocusLight => focusFrame.GetComponent<CanvasGroup>()!;
 
-    public void Begin(ExploreMapCity city, Action onArrived)
+    public void FlyTo(ExploreMapCity city, Action onArrived)
     {
         var offset = new Vector2(city.offsetX, city.offsetY);
         flight = new Sequence()
-            .Insert(0, map.TweenAnchoredPosition(new Vector2(-city.posX, -city.posY), MapSeconds))
-            .Insert(MapSeconds, horizontal.TweenAnchoredY(offset.Y, AimSeconds))
-            .Insert(MapSeconds, vertical.TweenAnchoredX(offset.X, AimSeconds))
-            .Call(() => focus.AnchoredPosition = offset)
-            .Insert(MapSeconds + AimSeconds, FocusLight.TweenAlpha(1, FocusSeconds))
-            .Insert(MapSeconds + AimSeconds, new Sequence().Wait(LandSeconds))
-            .EndWith(map)
+            .Insert(0, map.TweenAnchoredPosition(new Vector2(-city.posX, -city.posY), MapMoveSeconds))
+            .Insert(MapMoveSeconds, horizontalLine.TweenAnchoredY(offset.Y, AimSeconds))
+            .Insert(MapMoveSeconds, verticalLine.TweenAnchoredX(offset.X, AimSeconds))
+            .Call(() => focusFrame.AnchoredPosition = offset)
+            .Insert(MapMoveSeconds + AimSeconds, FocusLight.TweenAlpha(1, FocusSeconds))
+            .Insert(MapMoveSeconds + AimSeconds, new Sequence().Wait(LandSeconds))
+            .EndWhenDestroyed(map)
             .OnFinished(() =>
             {
                 Rest();
                 onArrived();
             });
-        SendShip(CityItem.PlaceOf(city));
+        MoveShipTo(CityItem.GetMapPosition(city));
     }
 
-    private void SendShip(Vector2 city)
+    private void MoveShipTo(Vector2 city)
     {
         var course = city - ship.AnchoredPosition;
-        var distance = course.Length() - Mooring;
+        var distance = course.Length() - StopDistance;
         // The ship may already be beside this city.
         if (distance <= 0)
             return;
@@ -71,14 +71,14 @@ internal sealed class ExploreFlight
         way.LocalRotation = Rotations.AboutZ(angle);
         way.SceneObject.SetActive(true);
         ship.GetComponent<LargeDrawing>()!.Thrust = FullThrust;
-        ship.TweenLocalRotation(new Vector3(0, 0, angle - 90), TurnSeconds).EndWith(ship);
-        ship.TweenAnchoredPosition(ship.AnchoredPosition + direction * distance, MapSeconds + AimSeconds).EndWith(ship);
+        ship.TweenLocalRotation(new Vector3(0, 0, angle - 90), TurnSeconds).EndWhenDestroyed(ship);
+        ship.TweenAnchoredPosition(ship.AnchoredPosition + direction * distance, MapMoveSeconds + AimSeconds).EndWhenDestroyed(ship);
     }
 
     private void Rest()
     {
-        vertical.AnchoredPosition = VerticalRest;
-        horizontal.AnchoredPosition = HorizontalRest;
+        verticalLine.AnchoredPosition = VerticalRestPosition;
+        horizontalLine.AnchoredPosition = HorizontalRestPosition;
         FocusLight.Alpha = 0;
         way.SceneObject.SetActive(false);
         ship.GetComponent<LargeDrawing>()!.Thrust = 1;

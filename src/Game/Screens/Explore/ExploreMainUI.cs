@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window where the player chooses a voyage. The number of changes to another voyage is limited each day; going on with the present one is always free.</summary>
 public sealed class ExploreMainUI : UIOrderBase
 {
-    private const int ChangeVideo = 4003;
+    private const int ChapterChangeVideoId = 4003;
 
     public ExploreMainUI()
     {
@@ -13,9 +13,9 @@ public sealed class ExploreMainUI : UIOrderBase
 
     private static PlayDataControl Progress => PlayDataControl.I;
 
-    private static int FreeChanges => Progress.GetData(StrConst.ExploreChapterChangeCount);
+    private static int FreeChapterChangesLeft => Progress.GetData(StrConst.ExploreChapterChangeCount);
 
-    private static int VideoChanges => Progress.GetData(StrConst.ExploreChapterADChangeCount);
+    private static int VideoChapterChangesLeft => Progress.GetData(StrConst.ExploreChapterADChangeCount);
 
     public override void OnSleep(int weight) => gameObject.SetActive(false);
 
@@ -27,7 +27,7 @@ public sealed class ExploreMainUI : UIOrderBase
         Get<Button>("Btn_Back").AddClick(GoBack);
         Cells<ExploreChapterItem>("Panel_chapter", "ExploreChapterItem")
             .Show(ExChapterDictionary.GetParamList(), static (cell, voyage) => cell.SetData(voyage));
-        Hear(StrConst.ChangeChapter, args => Choose((int)args![0]!));
+        Listen(StrConst.ChangeChapter, args => Choose((int)args![0]!));
     }
 
     private void GoBack()
@@ -42,19 +42,19 @@ public sealed class ExploreMainUI : UIOrderBase
             return;
         KitSound.Play(AudioDefine.ui_click01_2019);
         if (chapter == ExploreSystemControl.DataFacade.ExChapterID)
-            SetOut();
-        else if (FreeChanges > 0)
+            OpenExploreMap();
+        else if (FreeChapterChangesLeft > 0)
             Change(chapter, isFree: true);
-        else if (VideoChanges < 1)
+        else if (VideoChapterChangesLeft < 1)
             EasyFunction.ShowMessage(LangText.GetText("ExPlanetUnlockTips6"));
         else
-            OfferVideo(chapter);
+            ConfirmVideoChapterChange(chapter);
     }
 
-    private void OfferVideo(int chapter)
+    private void ConfirmVideoChapterChange(int chapter)
     {
-        var left = LangText.GetFact(LangText.GetText("ExPlanetUnlockTips5"), $"{VideoChanges}");
-        Module.Show<UniversalTipUI>("ExPlanetUnlockTips4", "quxiao", null, "Confirm", true, (Action<bool>)ChangeIfWatched, ChangeVideo, left);
+        var left = LangText.FormatNameAndValue(LangText.GetText("ExPlanetUnlockTips5"), $"{VideoChapterChangesLeft}");
+        Module.Show<UniversalTipUI>("ExPlanetUnlockTips4", "quxiao", null, "Confirm", true, (Action<bool>)ChangeIfWatched, ChapterChangeVideoId, left);
 
         void ChangeIfWatched(bool isWatched)
         {
@@ -67,13 +67,13 @@ public sealed class ExploreMainUI : UIOrderBase
     private void Change(int chapter, bool isFree)
     {
         if (isFree)
-            Progress.SetData(StrConst.ExploreChapterChangeCount, FreeChanges - 1);
-        Progress.SetData(StrConst.ExploreChapterADChangeCount, VideoChanges - 1);
+            Progress.SetData(StrConst.ExploreChapterChangeCount, FreeChapterChangesLeft - 1);
+        Progress.SetData(StrConst.ExploreChapterADChangeCount, VideoChapterChangesLeft - 1);
         ExploreSystemControl.DataFacade.ChangeChapter(chapter);
-        SetOut();
+        OpenExploreMap();
     }
 
-    private void SetOut()
+    private void OpenExploreMap()
     {
         Module.Show<ExploreUI>();
         CloseSelf();

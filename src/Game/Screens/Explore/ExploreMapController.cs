@@ -1,19 +1,19 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The map of all voyages, as a way that leads from one to the next. The event "SwitchExploreMode" shows and hides the map.</summary>
-public sealed class ExploreMapController : WayMap<ExChapterItem>
+public sealed class ExploreMapController : PathMap<ExChapterItem>
 {
-    private const int MostVoyages = 12;
+    private const int MaxVoyages = 12;
 
     protected override string SwitchEvent => MyGlobalEventType.SwitchExploreMode;
 
     protected override string MarkerTemplate => "Item/ExChapterItem";
 
-    protected override int Ahead => MostVoyages;
+    protected override int Ahead => MaxVoyages;
 
-    protected override float RevealDelay => 0.1f;
+    protected override float RevealDelaySeconds => 0.1f;
 
-    protected override float RevealInterval => 0.1f;
+    protected override float RevealIntervalSeconds => 0.1f;
 
     protected override void OnCreated()
     {
@@ -27,12 +27,12 @@ public sealed class ExploreMapController : WayMap<ExChapterItem>
         MsgDispatcher.RemoveEventListener(StrConst.ChangeChapter, OnChangeChapter);
     }
 
-    protected override IEnumerable<(int Id, float[] Place)> ReadPlaces()
-        => ExploreMapPosDictionary.GetParamList().Take(MostVoyages).Select(static row => (row.id, row.posArr));
+    protected override IEnumerable<(int Id, float[] Place)> GetMarkerPositions()
+        => ExploreMapPosDictionary.GetParamList().Take(MaxVoyages).Select(static row => (row.id, row.posArr));
 
-    protected override bool IsKnown(int id) => ExChapterDictionary.Contain(id);
+    protected override bool MarkerExists(int id) => ExChapterDictionary.Contain(id);
 
-    protected override (bool IsShown, int Current) ReadSwitch(object?[]? args)
+    protected override (bool IsShown, int Current) ParseVisibilityEvent(object?[]? args)
         => args is [true, int chapter and > 0, ..] ? (true, chapter) : (args is [true, ..], Current);
 
     // The next time the map is shown, it begins at the voyage that the player has chosen.

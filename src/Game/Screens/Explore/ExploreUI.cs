@@ -6,19 +6,19 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class ExploreUI : UIOrderBase
 {
     private const int CarryStore = 999;
-    private const int WaitingInSight = 3;
-    private const float SecondsToPoint = 0.3f;
-    private const string FlyingRenown = "rongyubi";
+    private const int MaxVisibleWaitingEvents = 3;
+    private const float MapMoveSeconds = 0.3f;
+    private const string RenownSprite = "rongyubi";
 
     // How far the map can be pulled from its middle, to each side.
     private static readonly Vector2 End = new(1080, 420);
 
-    private static readonly string[] Maps = ["MapContentLeft", "MapContent", "MapContentRight"];
+    private static readonly string[] MapOutlets = ["MapContentLeft", "MapContent", "MapContentRight"];
 
     private ExploreFlight flight = null!;
-    private CoordinateReadout coordinates = null!;
+    private CoordinateReadout coordinateReadout = null!;
     private RectTransform map = null!;
-    private bool isStoreWanted;
+    private bool isStoreRequested;
 
     public ExploreUI()
     {
@@ -38,7 +38,7 @@ public sealed class ExploreUI : UIOrderBase
     /// <summary>Opens the store on board. If this window is still loading, the store opens after it, because the window would close the store when it appears.</summary>
     public void ShowCarryStore()
     {
-        isStoreWanted = !isInstance;
+        isStoreRequested = !isInstance;
         if (isInstance && !IsEventOpen)
             ExploreSystemControl.EventCtrl.OpenEvent(CarryStore);
     }
@@ -49,7 +49,7 @@ public sealed class ExploreUI : UIOrderBase
         if (!isInstance)
             return;
         var progress = Data.GetProgress(Data.ExChapterID);
-        Get<Text>("CP_Text").Content = LangText.GetFact(LangText.GetText(ExChapterDictionary.GetParam(Data.ExChapterID)?.name), $"{progress}%");
+        Get<Text>("CP_Text").Content = LangText.FormatNameAndValue(LangText.GetText(ExChapterDictionary.GetParam(Data.ExChapterID)?.name), $"{progress}%");
         Get<KitBar>("Progress").Show(progress / 100f);
         RefreshExploreBtn();
     }
@@ -60,7 +60,7 @@ public sealed class ExploreUI : UIOrderBase
         var hasFuel = Data.Fuel > 0;
         var isOver = !hasFuel && !CanGetFuel;
         Get<Text>("Text_fuel").Content = Utils_String.GetNumber(Data.Fuel);
-        Get<KeyedText>("Text_explore").Key = hasFuel ? "startExplore" : "ObtainFuel";
+        Get<LocalisedText>("Text_explore").Key = hasFuel ? "startExplore" : "ObtainFuel";
         var lookWithoutFuel = isOver ? ButtonLook.Locked : ButtonLook.Plain;
         Get<KitButton>("Btn_explore").Look = hasFuel ? ButtonLook.Go : lookWithoutFuel;
         Get<Button>("Btn_explore").IsInteractable = !isOver;
@@ -76,7 +76,7 @@ public sealed class ExploreUI : UIOrderBase
         var owners = Waiting.OnGoingRewardIds;
         var types = Waiting.OnGoingRewardTypes;
         var slots = Enumerable.Range(0, owners.Length).Where(slot => owners[slot] != 0)
-            .OrderBy(static slot => CountdownControl.I.GetCountdownTime(ExploreOnGoingEventControl.CountdownOf(slot))).Take(WaitingInSight);
+            .OrderBy(static slot => CountdownControl.I.GetCountdownTime(ExploreOnGoingEventControl.GetCountdownKey(slot))).Take(MaxVisibleWaitingEvents);
         Cells<ExCountDownItem>("Content", "ExCountDownItem")
             .Show(slots.Index(), (cell, place) => cell.SetData(owners[place.Item], types[place.Item], place.Item, place.Index));
     }
@@ -85,7 +85,7 @@ public sealed class ExploreUI : UIOrderBase
     public void SetCurrentPos(MapPoint point)
     {
         if (isInstance)
-            map.TweenAnchoredX(Math.Clamp(-point.pos.X, -End.X, End.X), SecondsToPoint).EndWith(map);
+            map.TweenAnchoredX(Math.Clamp(-point.pos.X, -End.X, End.X), MapMoveSeconds).EndWhenDestroyed(map);
     }
 
     public override void OnWakeup()
@@ -98,28 +98,28 @@ public sealed class ExploreUI : UIOrderBase
     /// <summary>Lets only the pages of the home screen's tabs close this window. It stays open below all other windows.</summary>
     public override void CloseByWeight(int weight)
     {
-        if (weight <= UIOrderManager.WeightOfTabs)
+        if (weight <= UIOrderManager.TabPageWeight)
             CloseSelf();
     }
 
     public override void Dispose()
     {
         base.Dispose();
-        NewObjectPoolMgr.Instance.ImagePool.StopFly(FlyingRenown);
+        NewObjectPoolMgr.Instance.ImagePool.StopFly(RenownSprite);
     }
 
     protected override void InitializeComponent()
     {
         map = Get("BG").RectTransform;
         flight = new ExploreFlight(this);
-        coordinates = new CoordinateReadout(Get<Text>("Text_E"), Get<Text>("Text_N"));
+        coordinateReadout = new CoordinateReadout(Get<Text>("Text_E"), Get<Text>("Text_N"));
         Get<Button>("Btn_Back").AddClick(GoBack);
         Get<Button>("Btn_Box").AddClick(static () => Module.Show<TreasureBoxUI>());
         Get<Button>("Btn_CarryStore").AddClick(ShowCarryStore);
         Get<Button>("ChapterProgress").AddClick(ExploreSystemControl.Instance.ShowExploreChapterPorgressReward);
         Get<Button>("Btn_explore").AddClick(Explore);
         Get<Button>("Btn_fuel").AddClick(static () => Module.Show<EnergyObtainUI>(1));
-        Get<ScrollView>("Scroll_map").Changed.Add(_ => PointBeyond());
+        Get<ScrollView>("Scroll_map").Changed.Add(_ => UpdateEdgeArrows());
     }
 
     protected override void Awake()
@@ -128,20 +128,20 @@ public sealed class ExploreUI : UIOrderBase
         if (ExChapterDictionary.GetParam(Data.ExChapterID) is { } voyage)
             LoadMap(voyage);
         Cells<CityItem>("CityParentt", "CityItem").Show(ExploreMapCityDictionary.GetParamList(), static (cell, city) => cell.SetData(city));
-        PointBeyond();
+        UpdateEdgeArrows();
         ShowOnGoingReward();
         RefreshUI();
-        EveryFrame(RefreshTime);
-        EveryFrame(coordinates.Step);
-        Hear(MyGlobalEventType.UserData_Change, _ => RefreshExploreBtn());
-        if (isStoreWanted)
+        CallEveryFrame(RefreshTime);
+        CallEveryFrame(coordinateReadout.Step);
+        Listen(MyGlobalEventType.UserData_Change, _ => RefreshExploreBtn());
+        if (isStoreRequested)
             ShowCarryStore();
     }
 
     private void LoadMap(ExChapter voyage)
     {
         var light = voyage.bgColor is [var red, var green, var blue] ? Color.FromBytes((byte)red, (byte)green, (byte)blue) : Color.White;
-        foreach (var (place, name) in Maps.Index())
+        foreach (var (place, name) in MapOutlets.Index())
             Get<LateTexture>(name).Show($"UI_BG/map{voyage.bgid}_{place + 1}.png", light);
     }
 
@@ -152,7 +152,7 @@ public sealed class ExploreUI : UIOrderBase
     }
 
     /// <summary>Shows an arrow at each side where the map goes on.</summary>
-    private void PointBeyond()
+    private void UpdateEdgeArrows()
     {
         var place = map.AnchoredPosition;
         Get("jiantou1").SetActive(place.X + 0.01f <= End.X);
@@ -169,38 +169,38 @@ public sealed class ExploreUI : UIOrderBase
 
     private void Explore()
     {
-        if (flight.IsUnderWay || IsEventOpen)
+        if (flight.IsFlying || IsEventOpen)
             return;
         if (Data.Fuel < 1)
         {
-            LookForFuel();
+            OfferFuelIfAvailable();
             return;
         }
 
         if (Data.RandomExEvent() is not { } row || Data.RandomCityID(row.groupID) is not { } city)
             return;
         Utils_Log.ExploreLog($"探索城市：{city.id}");
-        ShowFlight(isFlying: true);
-        coordinates.Seek(CityItem.PlaceOf(city));
-        flight.Begin(city, () => Arrive(row));
+        SetFlightMode(isFlying: true);
+        coordinateReadout.Seek(CityItem.GetMapPosition(city));
+        flight.FlyTo(city, () => OnArrival(row));
     }
 
-    private static void LookForFuel()
+    private static void OfferFuelIfAvailable()
     {
         if (CanGetFuel)
-            ExploreSystemControl.OfferFuel();
+            ExploreSystemControl.OpenFuelWindow();
     }
 
-    private void Arrive(ExEvent row)
+    private void OnArrival(ExEvent row)
     {
         Data.UseFule();
         RefreshExploreBtn();
-        ShowFlight(isFlying: false);
+        SetFlightMode(isFlying: false);
         ExploreSystemControl.EventCtrl.OpenEvent(row.id);
     }
 
     /// <summary>Hides the buttons during a flight and shows the coordinates instead; afterwards the buttons come back.</summary>
-    private void ShowFlight(bool isFlying)
+    private void SetFlightMode(bool isFlying)
     {
         Get("Tips").SetActive(isFlying);
         Get("coorPart").SetActive(isFlying);

@@ -3,25 +3,25 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows a guide: darkens the screen except for one button or other control, which the player is to tap. Opened with the id of the first step (int).</summary>
 public sealed class GuideUI : BaseUI
 {
-    private const float SecondsForWindow = 30;
-    private const float SecondsForTarget = 3;
+    private const float WindowTimeoutSeconds = 30;
+    private const float TargetTimeoutSeconds = 3;
     private const int FramesToSettle = 10;
-    private const float SecondsToNight = 0.16f;
-    private const float SecondsToNightInBattle = 0.5f;
+    private const float DarkenSeconds = 0.16f;
+    private const float BattleDarkenSeconds = 0.5f;
 
     // In a battle, the text stands above a ship that flies low, and below a ship that flies higher, so that it doesn't cover the ship.
-    private const float LowFlight = -65;
-    private const int AboveShip = 900;
-    private const int BelowShip = 250;
+    private const float LowFlightY = -65;
+    private const int TextYAboveShip = 900;
+    private const int TextYBelowShip = 250;
 
     // The bright border around the target, and the room for the finger between the target and the text.
-    private const float Margin = 8;
-    private const float Gap = 130;
+    private const float TargetMargin = 8;
+    private const float TargetTextGap = 130;
 
-    private const int Ellipse = 1;
+    private const int EllipseShape = 1;
 
-    private static readonly Color NightInBattle = new(0, 0, 0, 130f / 255);
-    private static readonly Vector2 JumpPlace = new(90, -100);
+    private static readonly Color BattleOverlayColor = new(0, 0, 0, 130f / 255);
+    private static readonly Vector2 SkipButtonOffset = new(90, -100);
 
     private GuideConfig? step;
     private Material mask = null!;
@@ -29,10 +29,10 @@ public sealed class GuideUI : BaseUI
     private SceneObject? target;
     private Rect lit;
     private float age;
-    private float missedFor;
-    private bool missesWindow;
-    private bool isNoticed;
-    private int framesInSight;
+    private float targetMissingSeconds;
+    private bool isWindowMissing;
+    private bool hasBeenVisible;
+    private int targetVisibleFrames;
 
     public GuideUI() => UINode = EUINode.UIMessage;
 
@@ -40,7 +40,7 @@ public sealed class GuideUI : BaseUI
     internal static string Battle { get; } = typeof(BattleWarningUI).FullName!;
 
     /// <summary>The step that the player can follow now, or null as long as its target isn't ready.</summary>
-    public GuideConfig? Shown => framesInSight > FramesToSettle ? step : null;
+    public GuideConfig? Shown => targetVisibleFrames > FramesToSettle ? step : null;
 
     private bool IsInBattle => step?.NeedTopUIName == Battle;
 
@@ -49,16 +49,16 @@ public sealed class GuideUI : BaseUI
     {
         step = row;
         age = 0;
-        missedFor = 0;
+        targetMissingSeconds = 0;
         if (IsInBattle)
-            Get<Image>("Panel").Color = NightInBattle;
+            Get<Image>("Panel").Color = BattleOverlayColor;
         Hide();
         if (row.mousePath.Length > 0)
             return;
-        isNoticed = true;
-        ShowWords(default);
+        hasBeenVisible = true;
+        ShowText(default);
         Get("NextPanel").SetActive(true);
-        framesInSight = FramesToSettle + 1;
+        targetVisibleFrames = FramesToSettle + 1;
     }
 
     public override void CloseSelf()
@@ -79,13 +79,13 @@ public sealed class GuideUI : BaseUI
             GuideControl.I.JumpGuide();
             CloseSelf();
         });
-        EveryFrame(Follow);
+        CallEveryFrame(Follow);
     }
 
     protected override void Awake()
     {
         base.Awake();
-        GuideControl.I.Begin();
+        GuideControl.I.OnWindowOpened();
         Show(GetArg<int>(0));
     }
 
@@ -93,10 +93,10 @@ public sealed class GuideUI : BaseUI
     protected override void CloseBefore()
     {
         step = null;
-        if (isNoticed && !m_isDispose)
+        if (hasBeenVisible && !m_isDispose)
             GuideControl.I.FinshGuide();
         else
-            GuideControl.I.Postpone(isNoticed);
+            GuideControl.I.PostponeGuide(hasBeenVisible);
     }
 
     private void Show(int id)
@@ -122,7 +122,7 @@ public sealed class GuideUI : BaseUI
     {
         try
         {
-            night.Alpha = Math.Min(1, night.Alpha + (Time.UnscaledDelta / (IsInBattle ? SecondsToNightInBattle : SecondsToNight)));
+            night.Alpha = Math.Min(1, night.Alpha + (Time.UnscaledDelta / (IsInBattle ? BattleDarkenSeconds : DarkenSeconds)));
             age += Time.UnscaledDelta;
             if (step is { mousePath.Length: > 0 } row && age >= row.waitTime)
                 Find(row);
@@ -137,43 +137,43 @@ public sealed class GuideUI : BaseUI
     private void Find(GuideConfig row)
     {
         var isOpen = IsInBattle || string.IsNullOrWhiteSpace(row.NeedTopUIName) || UIOrderManager.Instance.isTop(row.NeedTopUIName);
-        isNoticed |= isOpen;
+        hasBeenVisible |= isOpen;
         // The step waits for its window. Until then the guide is invisible, and the player can do anything else.
         if (!isOpen)
             night.Alpha = 0;
         Get("PanelRoot").SetActive(isOpen);
         if (isOpen && Runtime.Current.Scenes.Find(row.mousePath) is { } found)
-            PointAt(found, row);
+            HighlightTarget(found, row);
         else
-            Miss(isWindow: !isOpen);
+            HandleMissingTarget(isWindow: !isOpen);
     }
 
-    private void Miss(bool isWindow)
+    private void HandleMissingTarget(bool isWindow)
     {
-        if (framesInSight > 0)
+        if (targetVisibleFrames > 0)
             Hide();
-        if (missesWindow != isWindow)
+        if (isWindowMissing != isWindow)
         {
-            missesWindow = isWindow;
-            missedFor = 0;
+            isWindowMissing = isWindow;
+            targetMissingSeconds = 0;
         }
 
-        missedFor += Time.UnscaledDelta;
-        if (missedFor < (isWindow ? SecondsForWindow : SecondsForTarget))
+        targetMissingSeconds += Time.UnscaledDelta;
+        if (targetMissingSeconds < (isWindow ? WindowTimeoutSeconds : TargetTimeoutSeconds))
             return;
         Log.Info($"The guide ends, because its step {step!.id} cannot find '{(isWindow ? step.NeedTopUIName : step.mousePath)}'.");
         CloseSelf();
     }
 
-    private void PointAt(SceneObject found, GuideConfig row)
+    private void HighlightTarget(SceneObject found, GuideConfig row)
     {
-        missedFor = 0;
-        framesInSight++;
-        if (framesInSight <= FramesToSettle)
+        targetMissingSeconds = 0;
+        targetVisibleFrames++;
+        if (targetVisibleFrames <= FramesToSettle)
             return;
-        var place = PlaceOf(found);
-        var hole = HoleAt(place, row);
-        var nowLit = FindLit(row);
+        var rect = GetCanvasRect(found);
+        var hole = GetHoleRect(rect, row);
+        var nowLit = FindHighlightedArea(row);
         SetMask(row.Gtype, hole, nowLit);
         var isNew = found != target;
         if (isNew)
@@ -183,20 +183,20 @@ public sealed class GuideUI : BaseUI
         {
             target = found;
             lit = nowLit;
-            ShowWords(hole);
+            ShowText(hole);
         }
 
-        Lay(Get("ClickButton"), place);
-        Lay(Get("Ring"), hole);
-        Lay(Get("TipPart"), hole);
+        SetRect(Get("ClickButton"), rect);
+        SetRect(Get("Ring"), hole);
+        SetRect(Get("TipPart"), hole);
     }
 
     private void Hide()
     {
         target = null;
         lit = default;
-        framesInSight = 0;
-        SetMask(Ellipse, default, default);
+        targetVisibleFrames = 0;
+        SetMask(EllipseShape, default, default);
         foreach (var part in (string[])["TipPart", "Ring", "JumpButton", "DesPart", "NextPanel"])
             Get(part).SetActive(false);
         Get<ClickPass>("ClickButton").ReSetWait(true);
@@ -211,19 +211,19 @@ public sealed class GuideUI : BaseUI
         mask.Values.SetVector("_Lit", new Vector4(light.Center, light.Width, light.Height));
     }
 
-    private void ShowWords(Rect hole)
+    private void ShowText(Rect hole)
     {
-        var height = FindHeight(hole);
+        var textY = FindTextY(hole);
         var words = Get("DesPart");
         words.SetActive(step!.deskey.Length + step.tipkey.Length > 0);
-        words.RectTransform.AnchoredPosition = new Vector2(0, height);
+        words.RectTransform.AnchoredPosition = new Vector2(0, textY);
         Write("DesText", step.deskey);
         Write("TipText", step.tipkey);
         Get("JumpButton").SetActive(step.isCanSkip);
-        Get("JumpButton").RectTransform.AnchoredPosition = JumpPlace + new Vector2(0, height);
+        Get("JumpButton").RectTransform.AnchoredPosition = SkipButtonOffset + new Vector2(0, textY);
         // The finger comes from the side where the text is, unless it would cover the bright part that the text is about.
-        var isLitAbove = lit.Width > 0 && lit.Y < hole.Top + Gap && lit.Top > hole.Top && hole.Y - Gap >= rectTransform.Rect.Y;
-        Get("TipPart").Transform.LocalScale = new Vector3(1, height < hole.Center.Y || isLitAbove ? -1 : 1, 1);
+        var isLitAbove = lit.Width > 0 && lit.Y < hole.Top + TargetTextGap && lit.Top > hole.Top && hole.Y - TargetTextGap >= rectTransform.Rect.Y;
+        Get("TipPart").Transform.LocalScale = new Vector3(1, textY < hole.Center.Y || isLitAbove ? -1 : 1, 1);
     }
 
     private void Write(string outlet, string key)
@@ -233,13 +233,13 @@ public sealed class GuideUI : BaseUI
             Get<Text>(outlet).Content = LangText.GetText(key);
     }
 
-    private float FindHeight(Rect hole)
+    private float FindTextY(Rect hole)
     {
         var words = Get("DesPart").RectTransform.Rect;
         var screen = rectTransform.Rect;
         // The target, with room for the finger above and below it.
-        var pointed = new Rect(hole.X, hole.Y - Gap, hole.Width, hole.Height + (2 * Gap));
-        float[] heights = [FindUsualHeight(), pointed.Top - words.Y, lit.Top - words.Y, pointed.Y - words.Top, lit.Y - words.Top];
+        var pointed = new Rect(hole.X, hole.Y - TargetTextGap, hole.Width, hole.Height + (2 * TargetTextGap));
+        float[] heights = [GetDefaultTextY(), pointed.Top - words.Y, lit.Top - words.Y, pointed.Y - words.Top, lit.Y - words.Top];
         var heightsOnScreen = heights.Select(height => Math.Clamp(height, screen.Y - words.Y, screen.Top - words.Top));
         // It is worse if the text covers the target than if it covers the other bright parts.
         return heightsOnScreen.MinBy(height => (Covers(height, pointed) ? 2 : 0) + (Covers(height, lit) ? 1 : 0));
@@ -247,44 +247,46 @@ public sealed class GuideUI : BaseUI
         bool Covers(float height, Rect place) => place.Width > 0 && place.Top - 1 > height + words.Y && place.Y + 1 < height + words.Top;
     }
 
-    private int FindUsualHeight()
+    private int GetDefaultTextY()
     {
         if (!IsInBattle)
             return step!.DesPartHeight;
-        return StageDataManager.GetPlayerPos().Y < LowFlight ? AboveShip : BelowShip;
+        return StageDataManager.GetPlayerPos().Y < LowFlightY ? TextYAboveShip : TextYBelowShip;
     }
 
     /// <summary>Returns the area around all parts that the text is about, as far as they are on the screen.</summary>
-    private Rect FindLit(GuideConfig row)
+    private Rect FindHighlightedArea(GuideConfig row)
     {
         Rect? all = null;
         foreach (var path in row.Lit)
         {
             if (Runtime.Current.Scenes.Find(path) is not { ActiveInHierarchy: true } part)
                 continue;
-            var place = PlaceOf(part);
-            all = all is { } known ? Rect.Between(Vector2.Min(known.Min, place.Min), Vector2.Max(known.Max, place.Max)) : place;
+            var rect = GetCanvasRect(part);
+            all = all is { } known ? Rect.Between(Vector2.Min(known.Min, rect.Min), Vector2.Max(known.Max, rect.Max)) : rect;
         }
 
         return all ?? default;
     }
 
-    private static Rect HoleAt(Rect place, GuideConfig row)
+    private static Rect GetHoleRect(Rect place, GuideConfig row)
     {
-        var size = row.MouseSize is [> 0 and var width, ..] ? new Vector2(width, row.MouseSize.ElementAtOrDefault(1)) : place.Size + new Vector2(2 * Margin);
+        var size = row.MouseSize is [> 0 and var width, ..]
+            ? new Vector2(width, row.MouseSize.ElementAtOrDefault(1))
+            : place.Size + new Vector2(2 * TargetMargin);
         var center = place.Center + (row.MouseOffset is [var x, var y, ..] ? new Vector2(x, y) : Vector2.Zero);
         return Rect.Between(center - (size / 2), center + (size / 2));
     }
 
     // Different cameras draw the targets, so their positions are converted by way of the screen.
-    private Rect PlaceOf(SceneObject found)
+    private Rect GetCanvasRect(SceneObject found)
     {
         var camera = found.GetComponentInParent<Canvas>()?.Root.Camera;
         var area = found.RectTransform.Rect;
-        var (one, other) = (PointOf(area.Min), PointOf(area.Max));
+        var (one, other) = (ToCanvasPoint(area.Min), ToCanvasPoint(area.Max));
         return Rect.Between(Vector2.Min(one, other), Vector2.Max(one, other));
 
-        Vector2 PointOf(Vector2 corner)
+        Vector2 ToCanvasPoint(Vector2 corner)
         {
             var world = Vector3.Transform(new Vector3(corner, 0), found.Transform.World);
             var seen = camera?.WorldToScreen(world) ?? world;
@@ -292,7 +294,7 @@ public sealed class GuideUI : BaseUI
         }
     }
 
-    private static void Lay(SceneObject part, Rect place)
+    private static void SetRect(SceneObject part, Rect place)
     {
         part.SetActive(true);
         part.RectTransform.SizeDelta = place.Size;

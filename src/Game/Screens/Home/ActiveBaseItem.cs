@@ -12,6 +12,6 @@ public sealed class ActiveBaseItem : Component
     public void InitItem()
     {
         entries ??= new Cells<ActiveEnterItem>(Content);
-        entries.Show(ActivitySystem.I.GetEntries(), static (entry, activity) => entry.SetData(activity));
+        entries.Show(ActivitySystem.I.GetHomeActivities(), static (entry, activity) => entry.SetData(activity));
     }
 }

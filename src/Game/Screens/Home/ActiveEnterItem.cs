@@ -9,7 +9,7 @@ public sealed class ActiveEnterItem : Component
     public RedDotItem_ByID img_redDot = null!;
 
     private ActivityInfo? activityInfo;
-    private int shownSeconds = -1;
+    private int displayedSeconds = -1;
 
     public void SetData(ActivityInfo activity)
     {
@@ -27,9 +27,9 @@ public sealed class ActiveEnterItem : Component
     private void UpdateTime()
     {
         var seconds = ActivitySystem.I.GetLastTime(activityInfo?.Id ?? 0);
-        if (seconds == shownSeconds)
+        if (seconds == displayedSeconds)
             return;
-        shownSeconds = seconds;
+        displayedSeconds = seconds;
         text_time.Content = DateTools.FormatToDay(seconds);
     }
 }

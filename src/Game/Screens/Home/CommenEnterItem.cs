@@ -9,24 +9,24 @@ public sealed class CommenEnterItem : Component
     private const float Seconds = 0.1f;
     private const int Columns = 3;
     private const float CellSize = 210;
-    private const float Margin = 20;
+    private const float PanelMargin = 20;
 
     // Room for the remaining time below an offer.
-    private const float Foot = 24;
+    private const float FooterHeight = 24;
 
     public UIEnterPanal Kind;
     public Button btn_activeEnter = null!;
     public SceneObject img_panal = null!;
     public Transform Entries = null!;
 
-    private Tween? motion;
+    private Tween? panelTween;
     private bool isOpen;
-    private TapPause pause;
+    private TapCooldown tapCooldown;
     private HomeEntry? only;
     private (Sprite? Icon, string Key) own;
 
     /// <summary>Whether the button opens the panel, and doesn't lead directly to a single entry.</summary>
-    public bool HasMenu => only is null;
+    public bool OpensPanel => only is null;
 
     /// <summary>Adapts the button and the panel to the entries. To be called whenever an entry may have appeared or disappeared.</summary>
     public void RefreshCount()
@@ -42,10 +42,10 @@ public sealed class CommenEnterItem : Component
         }
 
         SceneObject.SetActive(count > 0);
-        StandFor(count == 1 ? last!.GetComponent<HomeEntry>() : null);
+        SetSingleEntry(count == 1 ? last!.GetComponent<HomeEntry>() : null);
         var panel = img_panal.RectTransform;
-        panel.Width = (Math.Min(count, Columns) * CellSize) + Margin;
-        panel.Height = ((count + Columns - 1) / Columns * CellSize) + Margin + Foot;
+        panel.Width = (Math.Min(count, Columns) * CellSize) + PanelMargin;
+        panel.Height = ((count + Columns - 1) / Columns * CellSize) + PanelMargin + FooterHeight;
         if (count == 0)
             Close();
     }
@@ -54,7 +54,7 @@ public sealed class CommenEnterItem : Component
     {
         btn_activeEnter.AddClick(() =>
         {
-            if (!pause.TryBegin())
+            if (!tapCooldown.TryBegin())
                 return;
             if (only is not null)
                 only.Open();
@@ -68,20 +68,20 @@ public sealed class CommenEnterItem : Component
 
     protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.HideHomeUIPanal, HideSelf);
 
-    private static (Image? Icon, KeyedText? Words) FaceOf(Button button)
-        => (button.TargetGraphic as Image, button.GetComponentInChildren<KeyedText>(includeInactive: true));
+    private static (Image? Icon, LocalisedText? Words) GetIconAndText(Button button)
+        => (button.TargetGraphic as Image, button.GetComponentInChildren<LocalisedText>(includeInactive: true));
 
-    private void StandFor(HomeEntry? entry)
+    private void SetSingleEntry(HomeEntry? entry)
     {
         if (entry == only)
             return;
-        var face = FaceOf(btn_activeEnter);
+        var face = GetIconAndText(btn_activeEnter);
         if (only is null)
             own = (face.Icon?.Sprite, face.Words?.Key ?? "");
         only = entry;
         // The button takes the picture and the text of its only entry. If that entry has no fixed text, as is the case with the race, the button keeps its own picture and text.
         var shown = own;
-        if (entry?.GetComponent<Button>() is { } button && FaceOf(button) is (var icon, { } words))
+        if (entry?.GetComponent<Button>() is { } button && GetIconAndText(button) is (var icon, { } words))
             shown = (icon?.Sprite, words.Key);
         face.Icon?.Sprite = shown.Icon;
         face.Words?.Key = shown.Key;
@@ -114,10 +114,10 @@ public sealed class CommenEnterItem : Component
     // Stops the animation that is still running. Otherwise, if the player opened the panel while it was closing, the end of the old animation would hide the panel.
     private Tween? Scale(float end)
     {
-        motion?.Kill();
-        motion = Tween
+        panelTween?.Kill();
+        panelTween = Tween
             .To(img_panal.Transform, end, Seconds, static panel => panel.LocalScale.X, static (panel, scale) => panel.LocalScale = new Vector3(scale, 1, 1))
-            .EndWith(this);
-        return motion;
+            .EndWhenDestroyed(this);
+        return panelTween;
     }
 }

@@ -3,10 +3,10 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The bar at the bottom of the home screen, with its five tabs.</summary>
 public sealed class HomeMenuUI : UIOrderBase
 {
-    private const int Covered = 13;
-    private const int OnTop = 100;
+    private const int CoveredSortingOrder = 13;
+    private const int TopSortingOrder = 100;
     private const int Missions = 2;
-    private const float SecondsOfPeace = 10;
+    private const float AdFreeStartSeconds = 10;
 
     private static readonly (string Outlet, UIEnum Screen, Func<bool, bool> IsUnlocked)[] Places =
     [
@@ -25,15 +25,15 @@ public sealed class HomeMenuUI : UIOrderBase
     public void SwitchTog(int index)
     {
         items[index].toggle.IsOn = true;
-        if (Time.SinceSceneLoaded > SecondsOfPeace)
+        if (Time.SecondsSinceSceneLoad > AdFreeStartSeconds)
             InsertADControl.I.CheckUISwitch();
     }
 
-    public override void OnSleep(int weight) => SetOrder(Covered);
+    public override void OnSleep(int weight) => SetOrder(CoveredSortingOrder);
 
     public override void OnWakeup()
     {
-        SetOrder(OnTop);
+        SetOrder(TopSortingOrder);
         foreach (var (item, place) in items.Zip(Places))
             item.RefreshLockState(place.IsUnlocked(false));
     }

@@ -29,7 +29,7 @@ public sealed class LTPackItem : Component
 
         Img_Pack.SetSpriteAuto(pack.Sprite);
         Txt_ConPackName.Content = LangText.GetText(pack.name);
-        Txt_ConPackTime.CountdownKey = ConPackControl.CountdownOf(pack.id);
+        Txt_ConPackTime.CountdownKey = ConPackControl.GetCountdownKey(pack.id);
         redDot.SetID(group);
     }
 

@@ -3,9 +3,9 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The panel of the home screen with the player's picture, the counters for energy, gold and the like, and the buttons at the sides.</summary>
 public sealed class UserStateUI : UIOrderBase
 {
-    private const int AboveAllPages = 999;
+    private const int SortingOrderAbovePages = 999;
 
-    private static readonly RedDotType[] NotedAtHome =
+    private static readonly RedDotType[] HomeRedDots =
     [
         RedDotType.Achievement_Finish, RedDotType.Quest_Finish, RedDotType.GameHistory, RedDotType.PassCheckRwd, RedDotType.PassCheckMission,
         RedDotType.Shop_Special, RedDotType.Model1_PassReward, RedDotType.MilitaryUp, RedDotType.PassFund, RedDotType.ActivityLevel, RedDotType.Mail,
@@ -15,15 +15,15 @@ public sealed class UserStateUI : UIOrderBase
 
     private KitCounter energy = null!;
     private KitCounter gold = null!;
-    private KitCounter diamonds = null!;
+    private KitCounter diamondCounter = null!;
     private KitCounter fuel = null!;
-    private KitCounter renown = null!;
-    private Text leftTime = null!;
+    private KitCounter renownCounter = null!;
+    private Text energyTimeText = null!;
     private SceneObject buttons = null!;
-    private SceneObject ladder = null!;
-    private List<HomeEntry> entries = [];
-    private List<CommenEnterItem> groups = [];
-    private bool isAway;
+    private SceneObject starLevelButton = null!;
+    private List<HomeEntry> homeEntries = [];
+    private List<CommenEnterItem> entryGroups = [];
+    private bool isPanelHidden;
     private bool hasButtons = true;
 
     public UserStateUI()
@@ -33,21 +33,21 @@ public sealed class UserStateUI : UIOrderBase
     }
 
     /// <summary>The position of the renown counter's icon, in the world. New renown flies there.</summary>
-    public Vector3 targetPos_RYB => renown.Icon.Transform.Position;
+    public Vector3 targetPos_RYB => renownCounter.Icon.Transform.Position;
 
     private static UserItemControl Bag => UserItemControl.I;
 
-    private static ExploreDataFacade Exploring => ExploreSystemControl.DataFacade;
+    private static ExploreDataFacade ExploreData => ExploreSystemControl.DataFacade;
 
     public override void Refresh()
     {
         energy.Limit = UserIdentityManager.GetData(IdentityValueKind.EnergyMax);
         energy.CountTo(EnergyControl.GetEnergy());
         gold.CountTo(Bag.GetItemNum(Currency.Gold));
-        diamonds.CountTo(Bag.GetItemNum(Currency.Diamonds));
+        diamondCounter.CountTo(Bag.GetItemNum(Currency.Diamonds));
         fuel.Limit = UserIdentityManager.GetData(IdentityValueKind.FuelMax);
-        fuel.CountTo(Exploring.Fuel);
-        renown.CountTo(Exploring.Honour);
+        fuel.CountTo(ExploreData.Fuel);
+        renownCounter.CountTo(ExploreData.Honour);
         RefreshLeftTime();
         GameHistoryControl.I.CheckFinish();
         RefreshEntries();
@@ -57,14 +57,14 @@ public sealed class UserStateUI : UIOrderBase
     public void SwitchBtnList(bool show)
     {
         hasButtons = show;
-        buttons.SetActive(hasButtons && !isAway);
+        buttons.SetActive(hasButtons && !isPanelHidden);
         if (!show)
         {
             MsgDispatcher.SendMessage(MyGlobalEventType.HideHomeUIPanal);
             return;
         }
 
-        RedDotCtr.I.NotifyAll(NotedAtHome);
+        RedDotCtr.I.NotifyAll(HomeRedDots);
         RefreshEntries();
     }
 
@@ -73,16 +73,16 @@ public sealed class UserStateUI : UIOrderBase
     {
         energy.SceneObject.SetActive(mode == 0);
         gold.SceneObject.SetActive(mode == 0);
-        diamonds.SceneObject.SetActive(mode != 3);
+        diamondCounter.SceneObject.SetActive(mode != 3);
         fuel.SceneObject.SetActive(mode == 3);
-        renown.SceneObject.SetActive(mode == 3);
+        renownCounter.SceneObject.SetActive(mode == 3);
         RefreshLeftTime();
     }
 
     /// <summary>Shows or hides the whole panel. While it is hidden, its counters are still updated, and <see cref="SwitchBtnList"/> doesn't show its buttons.</summary>
     public void SetActive(bool active)
     {
-        isAway = !active;
+        isPanelHidden = !active;
         Get("TopPanel").SetActive(active);
         buttons.SetActive(hasButtons && active);
     }
@@ -100,7 +100,7 @@ public sealed class UserStateUI : UIOrderBase
             return;
         Get<ActiveBaseItem>("ActiveBaseItem").InitItem();
         Cells<LTPackItem>("packContent").Show(ConPackControl.I.GetAllLTCGroups(), static (cell, group) => cell.SetData(group));
-        groups.ForEach(static group => group.RefreshCount());
+        entryGroups.ForEach(static group => group.RefreshCount());
     }
 
     public override void CloseByWeight(int weight) { }
@@ -109,25 +109,25 @@ public sealed class UserStateUI : UIOrderBase
     {
         energy = BindCounter("Huobi_energy", Currency.Energy, Bag.GetItemNum(Currency.Energy), UIEnum.EnergyObtainUI);
         gold = BindCounter("Huobi_gold", Currency.Gold, Bag.GetItemNum(Currency.Gold), UIEnum.ShopUI);
-        diamonds = BindCounter("Huobi_diamond", Currency.Diamonds, Bag.GetItemNum(Currency.Diamonds), UIEnum.DiamondShopUI);
-        fuel = BindCounter("Huobi_eFuel", Currency.Fuel, Exploring.Fuel, UIEnum.FuelObtain);
-        renown = BindCounter("Huobi_eHonor", Currency.Renown, Exploring.Honour, source: null);
-        leftTime = Get<Text>("LeftTimeText");
+        diamondCounter = BindCounter("Huobi_diamond", Currency.Diamonds, Bag.GetItemNum(Currency.Diamonds), UIEnum.DiamondShopUI);
+        fuel = BindCounter("Huobi_eFuel", Currency.Fuel, ExploreData.Fuel, UIEnum.FuelObtain);
+        renownCounter = BindCounter("Huobi_eHonor", Currency.Renown, ExploreData.Honour, source: null);
+        energyTimeText = Get<Text>("LeftTimeText");
         buttons = Get("BottomPanel");
-        ladder = Get("Btn_StarCollect");
-        entries = buttons.GetComponentsInChildren<HomeEntry>(includeInactive: true);
-        groups = buttons.GetComponentsInChildren<CommenEnterItem>(includeInactive: true);
+        starLevelButton = Get("Btn_StarCollect");
+        homeEntries = buttons.GetComponentsInChildren<HomeEntry>(includeInactive: true);
+        entryGroups = buttons.GetComponentsInChildren<CommenEnterItem>(includeInactive: true);
         Get<Button>("btn_set").AddClick(static () => Module.Show<SetUI>());
         Get<Button>("btn_mail").AddClick(static () => Module.Show<MailMainUI>());
-        Get<Button>("PlayerAvatar").AddClick(static () => Module.Show<PlayerDetalUI>(STRItemType.PlayerShip, PlayerShipControl.I.GetBattleShips()[0], 0));
-        ladder.GetComponent<Button>()!.AddClick(static () => Module.Show<StarCollectUI>());
-        Hear(MyGlobalEventType.UserData_Change, _ => Refresh());
-        Hear(MyGlobalEventType.ActiveEnterItemHide, _ => RefreshEntries());
-        EveryFrame(ShowLeftTime);
+        Get<Button>("PlayerAvatar").AddClick(static () => Module.Show<PlayerDetalUI>(STRItemType.PlayerShip, PlayerShipControl.I.GetBattleShipRowIds()[0], 0));
+        starLevelButton.GetComponent<Button>()!.AddClick(static () => Module.Show<StarCollectUI>());
+        Listen(MyGlobalEventType.UserData_Change, _ => Refresh());
+        Listen(MyGlobalEventType.ActiveEnterItemHide, _ => RefreshEntries());
+        CallEveryFrame(ShowEnergyTime);
         RefreshAvatar();
     }
 
-    protected override void OpenLater() => gameObject.GetComponent<Canvas>()!.SortingOrder = AboveAllPages;
+    protected override void OpenLater() => gameObject.GetComponent<Canvas>()!.SortingOrder = SortingOrderAbovePages;
 
     /// <param name="source">The screen where the player gets more of the item, which a plus beside the counter opens. If this is null, the counter has no plus.</param>
     private KitCounter BindCounter(string name, int item, int count, UIEnum? source)
@@ -135,24 +135,24 @@ public sealed class UserStateUI : UIOrderBase
         var counter = Get<KitCounter>(name);
         counter.Item = item;
         counter.Show(STRItemDictionary.GetParam(item)?.Sprite ?? "", count);
-        counter.ShowSource(source is not null);
+        counter.ShowSourceButton(source is not null);
         counter.Source.AddClick(() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, source));
         return counter;
     }
 
-    private void RefreshLeftTime() => leftTime.SceneObject.SetActive(energy.SceneObject.ActiveSelf && EnergyControl.GetEnergy() < energy.Limit);
+    private void RefreshLeftTime() => energyTimeText.SceneObject.SetActive(energy.SceneObject.ActiveSelf && EnergyControl.GetEnergy() < energy.Limit);
 
     private void RefreshEntries()
     {
-        entries.ForEach(static entry => entry.Refresh());
+        homeEntries.ForEach(static entry => entry.Refresh());
         // This button leads to the levels that the player reaches with stars. It is hidden until the player has reached the first of these levels.
-        ladder.SetActive(StarCollectControl.I.GetCurrentStarLevel() > 0);
+        starLevelButton.SetActive(StarCollectControl.I.GetCurrentStarLevel() > 0);
         ShowLTPackItem();
     }
 
-    private void ShowLeftTime()
+    private void ShowEnergyTime()
     {
-        if (leftTime.IsRunning)
-            leftTime.Content = HomeControl.GetEnergyLeftTimeStr();
+        if (energyTimeText.IsRunning)
+            energyTimeText.Content = HomeControl.GetEnergyLeftTimeStr();
     }
 }

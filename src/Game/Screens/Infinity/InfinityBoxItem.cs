@@ -9,7 +9,7 @@ public sealed class InfinityBoxItem : BaseItem
     public void SetData(int boxId, int count, int wave)
     {
         box = boxId;
-        gameObject.SetActive(ItemDropHelper.IsKnown(boxId));
+        gameObject.SetActive(ItemDropHelper.IsKnownItem(boxId));
         if (!gameObject.ActiveSelf)
             return;
         var row = STRItemDictionary.GetParam(boxId)!;

@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A difficulty of the infinity mode. A tap selects it, even if the player is too weak for it.</summary>
 public sealed class InfinityDifItem : BaseItem
 {
-    private static readonly Color TooWeak = Color.FromBytes(255, 138, 156);
+    private static readonly Color TooWeakColor = Color.FromBytes(255, 138, 156);
 
     private InfinityStage stage = null!;
     private bool isSelected;
@@ -24,7 +24,7 @@ public sealed class InfinityDifItem : BaseItem
     protected override void Awake()
     {
         gameObject.GetComponent<Button>()!.AddClick(() => ChallengeControl.I.InfintyCurSelected = stage.id);
-        Hear(MyGlobalEventType.OnInfinityDifChanged, _ =>
+        Listen(MyGlobalEventType.OnInfinityDifChanged, _ =>
         {
             if (IsChosen != isSelected)
                 Show();
@@ -39,7 +39,7 @@ public sealed class InfinityDifItem : BaseItem
         var words = Get<Text>("Txt_Lv");
         words.Content = isLocked ? PowerText.Write(stage.playerRank) : LangText.GetFormat("Level", stage.id);
         var usualColor = isSelected ? ColorConst.InfinitySelectedColor : ColorConst.InfinityNotSelectedColor;
-        words.Color = isLocked ? TooWeak : usualColor;
+        words.Color = isLocked ? TooWeakColor : usualColor;
         Get("Img_Select").SetActive(isSelected);
     }
 }

@@ -7,7 +7,7 @@ public sealed class InfinityModelUI : UIOrderBase
     private const float DifficultyWidth = 204;
     private const float DifficultyGap = 8;
     private const float DifficultyMargin = 10;
-    private const int MostBoxesInView = 9;
+    private const int MaxVisibleBoxes = 9;
 
     private int shownDif;
     private int neededPower;
@@ -17,7 +17,7 @@ public sealed class InfinityModelUI : UIOrderBase
     private static ChallengeControl Challenge => ChallengeControl.I;
 
     // Whether the player is strong enough, and can still win boxes today.
-    private bool IsWorthIt => IsStrongEnough && Challenge.HasRoomForBoxes();
+    private bool IsChallengeRecommended => IsStrongEnough && Challenge.CanWinBoxesToday();
 
     private bool IsStrongEnough => PlayerPropertiesManager.Instance.GetTotalRank() >= neededPower;
 
@@ -33,7 +33,7 @@ public sealed class InfinityModelUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        Hear(MyGlobalEventType.OnInfinityDifChanged, _ => MyRefresh());
+        Listen(MyGlobalEventType.OnInfinityDifChanged, _ => MyRefresh());
         Get<Button>("Btn_Challenge").AddClick(OnChallengeClick);
         Get<Button>("Btn_Back").AddClick(CloseSelf);
         BuildDifficultyCells();
@@ -81,13 +81,13 @@ public sealed class InfinityModelUI : UIOrderBase
         FillBoxCells();
     }
 
-    private void ShowButton() => Get<KitButton>("Btn_Challenge").Show(IsWorthIt ? ButtonLook.Go : ButtonLook.Plain);
+    private void ShowButton() => Get<KitButton>("Btn_Challenge").Show(IsChallengeRecommended ? ButtonLook.Go : ButtonLook.Plain);
 
     private void FillBoxCells()
     {
         var boxes = Cells<InfinityBoxItem>("SV_Reward");
         boxes.Show(Challenge.GetInfinityRewardByDif(shownDif).Chunk(3), static (cell, wave) => cell.SetData(wave[0], wave[1], wave[2]));
-        Get<ScrollView>("SV_Reward").Vertical = boxes.Count > MostBoxesInView;
+        Get<ScrollView>("SV_Reward").Vertical = boxes.Count > MaxVisibleBoxes;
     }
 
     private void OnChallengeClick()

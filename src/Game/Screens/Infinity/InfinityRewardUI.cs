@@ -1,10 +1,10 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>Shows the boxes of the last infinity run, and half as many extra boxes. The player opens all of them, and then takes the contents.</summary>
-public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
+public sealed class InfinityRewardUI : UIOrderBase, IUnclaimedRewardsWindow
 {
     private const int Columns = 5;
-    private const float RevealStep = 0.15f;
+    private const float RevealIntervalSeconds = 0.15f;
 
     private readonly List<UserTempPackage> normalPackages = [];
     private readonly List<UserTempPackage> extraPackages = [];
@@ -25,12 +25,12 @@ public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
         Opened,
     }
 
-    private static TempDataManager Pending => TempDataManager.Instance;
+    private static TempDataManager PendingRewards => TempDataManager.Instance;
 
     /// <summary>Closes the window, and gives the player what came out of the boxes.</summary>
     public override void CloseSelf()
     {
-        Pending.ObtainKept<InfinityRewardUI>(ItemWayInfo.Default);
+        PendingRewards.GiveReserved<InfinityRewardUI>(ItemWayInfo.Default);
         RedDotCtr.I.NotifyAll(RedDotType.InfinityBox);
         base.CloseSelf();
     }
@@ -50,7 +50,7 @@ public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
         Get<ShowOrHide>("Boxes").SetState(kinds.Count > 0);
         Get<Text>("Nothing").Content = LangText.GetFormat("InfinityReward_Nothing", ConfigMgr.Instance.constSettingConfig.InfinityBoxMax);
         rewardState = kinds.Count > 0 ? RewardState.Closed : RewardState.Empty;
-        Get<KeyedText>("ObtainWords").Key = kinds.Count > 0 ? "Win_Claim" : "jixu";
+        Get<LocalisedText>("ObtainWords").Key = kinds.Count > 0 ? "Win_Claim" : "jixu";
         Get<KitButton>("Btn_Obtain").Show(kinds.Count > 0 ? ButtonLook.Take : ButtonLook.Plain);
         normalPackages.AddRange(kinds.SelectMany(static kind => kind.Select(static box => new UserTempPackage(box.ID, 1))));
         extraPackages.AddRange(kinds.SelectMany(static kind => Enumerable.Range(0, (kind.Count() + 1) / 2).Select(_ => new UserTempPackage(kind.Key, 1))));
@@ -70,8 +70,8 @@ public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
 
     private static void Keep(List<UserTempPackage> packages, ItemWay way)
     {
-        Pending.AddTempPackages(packages, keepPending: false);
-        Pending.KeepFor<InfinityRewardUI>(way);
+        PendingRewards.AddTempPackages(packages, keepPending: false);
+        PendingRewards.ReserveFor<InfinityRewardUI>(way);
     }
 
     private async void ShowAndGetRewards(RewardCells cells, string view)
@@ -83,10 +83,10 @@ public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
         for (var i = 0; i < cells.Count; i++)
         {
             if (i > 0)
-                await Wait.RealSeconds(RevealStep);
+                await Wait.RealSeconds(RevealIntervalSeconds);
             if (m_isDispose)
                 return;
-            cells.Reveal(i);
+            cells.RevealCell(i);
         }
 
         UpdateButtons();
@@ -105,16 +105,16 @@ public sealed class InfinityRewardUI : UIOrderBase, IWaitingRewards
         rewardState = RewardState.Opened;
         OpenBoxes(normalCells, normalPackages);
         OpenBoxes(extraCells, extraPackages);
-        KeepContents();
+        SaveBoxContents();
         ShowAndGetRewards(normalCells, "SV_Normal");
         ShowAndGetRewards(extraCells, "SV_Extra");
         UpdateButtons();
     }
 
     // Saves the contents in place of the boxes, so that quitting the game neither loses them nor allows another draw.
-    private void KeepContents()
+    private void SaveBoxContents()
     {
-        ChallengeControl.I.CountBoxes();
+        ChallengeControl.I.RecordOpenedBoxes();
         Keep(normalPackages, ItemWay.产出_维度探险通常奖励);
         Keep(extraPackages, ItemWay.产出_维度探险月卡奖励);
         CloudSaveManager.Instance.SaveToCloud();

@@ -6,7 +6,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed class InfinityWinUI : BaseUI
 {
-    private const float Thousandth = 0.001f;
+    private const float SecondsPerMillisecond = 0.001f;
 
     private readonly NIRuleItem rule = new();
     private List<UserTempPackage>? packages;
@@ -33,13 +33,13 @@ public sealed class InfinityWinUI : BaseUI
         base.Awake();
         Get<Button>("btnlingqu").AddClick(OnNextClick);
         Get<Button>("Btn_Quit").AddClick(OnQuitClick);
-        BannerADControl.I.Accompany(this);
+        BannerADControl.I.ShowDuringWindow(this);
         packages = GetArg<List<UserTempPackage>>();
         Get("ScrollView").SetActive(HasRewards);
         Get("Btn_Quit").SetActive(HasRewards);
         Get("Txt_AutoNext").SetActive(false);
-        Get<KeyedText>("Title").Key = HasRewards ? "Win_Level" : "Infinity_Over";
-        Get<KeyedText>("Txt_Obtain").Key = HasRewards ? "nextLevel" : "jixu";
+        Get<LocalisedText>("Title").Key = HasRewards ? "Win_Level" : "Infinity_Over";
+        Get<LocalisedText>("Txt_Obtain").Key = HasRewards ? "nextLevel" : "jixu";
         Get<Text>("text_stage").Content = HasRewards ? LangText.GetFormat("NIWinUITips", Ladder.GetNIMaxLevel())
             : LangText.GetFormat("Infinity_Gathered", ChallengeControl.I.InfinityBoxData.Count);
         if (!HasRewards)
@@ -50,7 +50,7 @@ public sealed class InfinityWinUI : BaseUI
         rule.Show(onlyNew: true);
         Get("btnlingqu").SetActive(Ladder.CheckHasNextMission());
         if (Ladder.CheckHasNextMission() && PlayDataManager.Instance.HasAutopilot())
-            ReadyNextLevel();
+            PrepareNextLevel();
     }
 
     private void ShowRewards(List<UserTempPackage> rewards)
@@ -60,12 +60,12 @@ public sealed class InfinityWinUI : BaseUI
         for (var i = 0; i < cells.Count; i++)
         {
             cells[i].ChangeClick(false);
-            cells.Reveal(i);
+            cells.RevealCell(i);
         }
     }
 
     // Starts the countdown after which the next level begins by itself, or shows that the player is too weak for it.
-    private void ReadyNextLevel()
+    private void PrepareNextLevel()
     {
         Get("Txt_AutoNext").SetActive(true);
         isCountingDown = Ladder.GetNextMissionRank() <= PlayerPropertiesManager.Instance.GetTotalRank();
@@ -75,8 +75,8 @@ public sealed class InfinityWinUI : BaseUI
             return;
         }
 
-        autoNextLeft = ConfigMgr.Instance.constSettingConfig.AutoNextLeftTime * Thousandth;
-        EveryFrame(AutoNextTick);
+        autoNextLeft = ConfigMgr.Instance.constSettingConfig.AutoNextLeftTime * SecondsPerMillisecond;
+        CallEveryFrame(AutoNextTick);
     }
 
     private void AutoNextTick()

@@ -17,9 +17,9 @@ public sealed class ItemDetalUI : BaseUI
         var (rarity, frame) = FindFrame(row);
         Get<KitCell>("Cell").Wear(rarity, frame);
         Get<Image>("Icon").SetSpriteAuto(row.Sprite, setNativeSize: row.Type == STRItemType.WingMan);
-        Get<KeyedText>("Name").Key = row.Name;
+        Get<LocalisedText>("Name").Key = row.Name;
         Get<Text>("Name").Color = ColorConst.GetColorByRare(row.Rate);
-        Get<KeyedText>("Des").Key = row.Des;
+        Get<LocalisedText>("Des").Key = row.Des;
         Get("MessageBody").RectTransform.Height += Get<Text>("Des").PreferredHeight + BodyMargin;
     }
 
@@ -27,7 +27,7 @@ public sealed class ItemDetalUI : BaseUI
     {
         Get<Button>("CloseButton").AddClick(CloseSelf);
         Get<Button>("Background").AddClick(CloseSelf);
-        BannerADControl.I.Accompany(this);
+        BannerADControl.I.ShowDuringWindow(this);
     }
 
     private static (int Rarity, string Sprite) FindFrame(STRItem row)

@@ -4,15 +4,15 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class LackingItemUI : UIOrderBase
 {
     private const float Spacing = 15;
-    private const float WayStep = 136 + Spacing;
-    private const int MostInView = 5;
+    private const float SourceRowHeight = 136 + Spacing;
+    private const int MaxVisibleSources = 5;
 
     public LackingItemUI() => (Weight, UINode) = (999, EUINode.UITip);
 
     // Whether the player can go to another page from here. A battle would go on behind the page, and rewards that still wait would be left behind.
     private static bool CanLeave
         => !GlobalConstData.PassBattleStatus(BattleEnum.ReadyBattle)
-            && !Module.UIList.Values.Any(static window => window is IWaitingRewards { HoldsPlayer: true });
+            && !Module.UIList.Values.Any(static window => window is IUnclaimedRewardsWindow { BlocksNavigation: true });
 
     // A new day may have begun while the window was open, and brings back the day's tries.
     public override void OnWakeup() => Refresh();
@@ -28,8 +28,8 @@ public sealed class LackingItemUI : UIOrderBase
         base.Awake();
         Get<Button>("Btn_Close").AddClick(CloseSelf);
         Get<Button>("Img_BG").AddClick(CloseSelf);
-        EveryFrame(GiveWayToPack);
-        BannerADControl.I.Accompany(this);
+        CallEveryFrame(CloseForPackOffer);
+        BannerADControl.I.ShowDuringWindow(this);
     }
 
     private void Show(STRItem row)
@@ -40,11 +40,11 @@ public sealed class LackingItemUI : UIOrderBase
         Get<Text>("Txt_ItemName").Content = name;
         Get<Text>("Txt_ItemName").Color = ColorConst.GetColorByRare(row.Rate);
         Get<Text>("Txt_ItemDesc").Content = LangText.GetText(row.Des);
-        ShowWays(row);
+        ShowItemSources(row);
     }
 
     // Whether the player is already at the place. The window then only names the place, without a button that leads there.
-    private static bool IsHere(UIEnum place) => place switch
+    private static bool IsAlreadyAt(UIEnum place) => place switch
     {
         UIEnum.ExploreUI => Module.GetUI<ExploreUI>() is not null,
         UIEnum.CarryStore => Module.GetUI<ExploreEventUI>() is not null,
@@ -53,7 +53,7 @@ public sealed class LackingItemUI : UIOrderBase
     };
 
     // Lists only places that are open: first the places where the player only has to take the item, last the places where the player can get no more of it today.
-    private void ShowWays(STRItem item)
+    private void ShowItemSources(STRItem item)
     {
         var ways = item.GetWays.Select(JumpUICheckDictionary.GetParam).OfType<JumpUICheck>().Where(static way => way.Name.Length > 0)
             .ToLookup(static way => HomeControl.CheckJumpUI(way.EnumCount, showMessage: false));
@@ -64,25 +64,25 @@ public sealed class LackingItemUI : UIOrderBase
         cells.Clear();
         cells.Show(
             open.OrderByDescending(static way => way.State),
-            (cell, way) => cell.SetData(way.Row.id, item.id, way.State, canGo: canLeave && !IsHere(way.Row.EnumCount)));
+            (cell, way) => cell.SetData(way.Row.id, item.id, way.State, canGo: canLeave && !IsAlreadyAt(way.Row.EnumCount)));
         var shown = cells.Count;
-        var words = shown > 0 ? LangText.GetText("huoqutishi") : TellNext(item.id, ways[false]);
-        Get<ScrollView>("JumpItemParent").Enabled = shown > MostInView;
+        var words = shown > 0 ? LangText.GetText("huoqutishi") : GetNextSourceText(item.id, ways[false]);
+        Get<ScrollView>("JumpItemParent").Enabled = shown > MaxVisibleSources;
         Get<Text>("Txt_Desc").Content = words;
         Get("Txt_Desc").SetActive(words.Length > 0);
         Get("Scroll").SetActive(shown > 0);
         // If the window has no room for the whole list, it also shows half of the next row, so that the player sees that the list goes on.
-        Get<LayoutElement>("Scroll").PreferredHeight = (Math.Min(shown, MostInView + 0.5f) * WayStep) - Spacing;
+        Get<LayoutElement>("Scroll").PreferredHeight = (Math.Min(shown, MaxVisibleSources + 0.5f) * SourceRowHeight) - Spacing;
     }
 
     // Returns a text that names the closed place that will open next, and what opens it. Places that have the item come first.
-    private static string TellNext(int item, IEnumerable<JumpUICheck> closed)
+    private static string GetNextSourceText(int item, IEnumerable<JumpUICheck> closed)
     {
         var next = closed.MinBy(way => (ItemSources.Ask(way.EnumCount, item) == SourceState.Empty, way.LevelLimit));
-        return next is null ? "" : LangText.GetFact(LangText.GetText(next.Name), HomeScreens.GetReason(next.EnumCount));
+        return next is null ? "" : LangText.FormatNameAndValue(LangText.GetText(next.Name), HomeScreens.GetLockReason(next.EnumCount));
     }
 
-    private void GiveWayToPack()
+    private void CloseForPackOffer()
     {
         if (UserItemControl.I.HasShowConPack)
             CloseSelf();

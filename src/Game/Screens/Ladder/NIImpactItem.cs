@@ -6,9 +6,9 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class NIImpactItem : DynamicBaseItem
 {
     private const int Locked = 0;
-    private const int Claimable = 1;
+    private const int ClaimableState = 1;
 
-    private readonly RankInfoItem who = new();
+    private readonly RankInfoItem playerInfo = new();
     private readonly BoxRewardItem reward = new();
     private DynamicListProvider<KeyValuePair<int, QueryRankData>> provider = null!;
     private NIRankReward? row;
@@ -31,21 +31,21 @@ public sealed class NIImpactItem : DynamicBaseItem
         if (TempDataManager.SplitRewards(row.Rewards) is [var first, ..])
             reward.SetData(first, showName: false);
         var best = board.rankList.FirstOrDefault()?.detail;
-        who.SetData(best?.avatar, best?.name);
+        playerInfo.SetData(best?.avatar, best?.name);
         RefreshItem(Ladder.GetImpactRankRewardState(row.id));
     }
 
     protected override void InitializeComponent()
     {
-        who.InstantiateNoNewItem(Get("RankInfoItem"));
+        playerInfo.InstantiateNoNewItem(Get("RankInfoItem"));
         reward.InstantiateNoNewItem(Get("BoxRewardItem"));
         Get<Button>("Btn_Obtain").Clicked.AddRemoveListener(() => Ladder.ObtainImpactRankReward(row));
     }
 
     private void RefreshItem(int state)
     {
-        Get("Btn_Obtain").SetActive(state == Claimable);
-        Get("Txt_State").SetActive(state != Claimable);
-        Get<KeyedText>("Txt_State").Key = state == Locked ? "weijiesuo" : "yilingqu";
+        Get("Btn_Obtain").SetActive(state == ClaimableState);
+        Get("Txt_State").SetActive(state != ClaimableState);
+        Get<LocalisedText>("Txt_State").Key = state == Locked ? "weijiesuo" : "yilingqu";
     }
 }

@@ -6,7 +6,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows who was the first player on each special level of the ladder. As soon as one player has reached the level, all players can take its reward.</summary>
 public sealed class NIImpactRankUI : UIOrderBase
 {
-    private readonly DynamicListProvider<KeyValuePair<int, QueryRankData>> boards = new();
+    private readonly DynamicListProvider<KeyValuePair<int, QueryRankData>> leaderboardProvider = new();
 
     public NIImpactRankUI() => (Weight, UINode) = (100, EUINode.UIPopup);
 
@@ -19,7 +19,7 @@ public sealed class NIImpactRankUI : UIOrderBase
         base.Awake();
         Get<Button>("btnClose").AddClick(CloseSelf);
         Get<Button>("Img_Bg").AddClick(CloseSelf);
-        Get<DynamicList>("dynamicList").InitRendererList<NIImpactItem, KeyValuePair<int, QueryRankData>>(boards);
+        Get<DynamicList>("dynamicList").InitRendererList<NIImpactItem, KeyValuePair<int, QueryRankData>>(leaderboardProvider);
         RefreshUI();
         Run(LoadImpactRanks());
     }
@@ -27,14 +27,14 @@ public sealed class NIImpactRankUI : UIOrderBase
     private IEnumerator LoadImpactRanks()
     {
         Ladder.GetRankDatas();
-        yield return LeaderboardPages.Await(static () => Ladder.GetQueryState() == NewInfinityControl.NIQueryState.Waiting);
+        yield return LeaderboardPageLoader.Await(static () => Ladder.GetQueryState() == NewInfinityControl.NIQueryState.Waiting);
         Ladder.ResetQueryState();
         RefreshUI();
     }
 
     private void RefreshUI()
     {
-        boards.datas = [.. Ladder.RankDatas];
-        boards.UpdateList();
+        leaderboardProvider.datas = [.. Ladder.RankDatas];
+        leaderboardProvider.UpdateList();
     }
 }

@@ -3,13 +3,13 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A level of the ladder, shown as a planet with the power it needs and the rewards for the first win. Without a level, it shows the black hole at the end of the list.</summary>
 public sealed class NIMissionItem : BaseItem
 {
-    private const int LevelsOfGroup = 10;
-    private const float FarLine = 0.2f;
-    private const float PassedGround = 0.3f;
-    private const float FactsDistance = 210;
+    private const int LevelsPerGroup = 10;
+    private const float FarLineAlpha = 0.2f;
+    private const float PassedGroundAlpha = 0.3f;
+    private const float DetailsOffsetX = 210;
 
     // The effects that make a planet glow, one for each type of planet.
-    private static readonly string[] Effects = ["PaVik_eff_ui_xingqiu1", "PaVik_eff_ui_xingqiu2", "PaVik_eff_ui_xingqiu3"];
+    private static readonly string[] PlanetEffectNames = ["PaVik_eff_ui_xingqiu1", "PaVik_eff_ui_xingqiu2", "PaVik_eff_ui_xingqiu3"];
 
     private NewInfinityConfig? data;
 
@@ -33,8 +33,8 @@ public sealed class NIMissionItem : BaseItem
         var passed = NewInfinityControl.I.GetNIMaxLevel();
         var isNext = data.id == passed + 1;
         var line = Get<Image>("Img_Line");
-        line.SetAlpha(data.id == passed ? 1 : FarLine);
-        line.FillAmount = data.id % LevelsOfGroup == 0 ? 0.5f : 1;
+        line.SetAlpha(data.id == passed ? 1 : FarLineAlpha);
+        line.FillAmount = data.id % LevelsPerGroup == 0 ? 0.5f : 1;
         Get("Img_Target").SetActive(isNext);
         Get<Text>("Txt_Level").Content = LangText.GetFormat("levelTip", data.id);
         Get<Image>("Img_Planet").SetSpriteAuto(data.sprite + (isNext ? "_2" : "_1"));
@@ -50,18 +50,18 @@ public sealed class NIMissionItem : BaseItem
     {
         var side = isOdd ? Vector3.One : GlobalConst.ReverseOne;
         Get("Content").Transform.LocalScale = Get("Txt_Level").Transform.LocalScale = side;
-        Get("Content_Info").RectTransform.AnchoredPosition = new Vector2(side.X * FactsDistance, 0);
+        Get("Content_Info").RectTransform.AnchoredPosition = new Vector2(side.X * DetailsOffsetX, 0);
         Get("Img_Planet").Transform.LocalScale = side * ((data!.type - (isOdd ? 0 : 1)) switch { 1 => 1.1f, 2 => 1.2f, _ => 1 });
     }
 
     private void ShowMask(bool isPassed)
     {
-        for (var i = 0; i < Effects.Length; i++)
-            Get(Effects[i]).SetActive(!isPassed && data!.type == i + 1);
+        for (var i = 0; i < PlanetEffectNames.Length; i++)
+            Get(PlanetEffectNames[i]).SetActive(!isPassed && data!.type == i + 1);
         Get("Mask").SetActive(isPassed);
         foreach (var text in (ReadOnlySpan<string>)["Txt_Level", "Txt_PassReward", "Txt_Power"])
             Get<Text>(text).Color = isPassed ? ColorConst.MissionMaskColor : Color.White;
-        Get<Image>("Img_RewardBG").SetAlpha(isPassed ? PassedGround : 1);
+        Get<Image>("Img_RewardBG").SetAlpha(isPassed ? PassedGroundAlpha : 1);
         Get<ClipPlayer>("Img_Planet").Enabled = !isPassed;
         foreach (var reward in Rewards)
             reward.SetMask(isPassed);

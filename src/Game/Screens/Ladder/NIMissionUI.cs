@@ -27,7 +27,7 @@ public sealed class NIMissionUI : UIOrderBase
 
     private static void OnFightClick()
     {
-        if (Ladder.AsksToFlyByItself(Ladder.GetNextMissionRank()))
+        if (Ladder.ShouldOfferAutopilot(Ladder.GetNextMissionRank()))
             Module.Show<AutoBattleTipUI>();
         else
             Module.Show<FightPrepareUI>(BattleMode.NewInfinity);

@@ -32,7 +32,7 @@ public sealed class NIPassRewardUI : UIOrderBase
         var first = tiers.FirstOrDefault(Ladder.CheckPassRewardState, tiers.FirstOrDefault());
         Cells<Toggle>("Panel_Mode").Show(tiers, (tab, tier) =>
         {
-            tab.SceneObject.GetComponentInChildren<KeyedText>()!.Key = $"Tier{tier}";
+            tab.SceneObject.GetComponentInChildren<LocalisedText>()!.Key = $"Tier{tier}";
             tab.GetComponent<RedDotItem_ByID>()!.SetID(tier);
             tab.Changed.Add(isOn =>
             {

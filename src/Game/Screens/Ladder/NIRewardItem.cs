@@ -5,7 +5,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A step of the ladder's pass, with its free reward and the rewards of the second track.</summary>
 public sealed class NIRewardItem : DynamicBaseItem
 {
-    private const int Claimable = 1;
+    private const int ClaimableState = 1;
     private const int Claimed = 2;
 
     private DynamicListProvider<NewInfinityPass> provider = null!;
@@ -19,16 +19,16 @@ public sealed class NIRewardItem : DynamicBaseItem
         Get<Text>("Txt_Lv").Content = $"{step.passLv}";
         Get<KitLight>("Step").IsLit = Get<KitLight>("Line").IsLit = isReached;
         Get("Img_Mask").SetActive(!isReached);
-        ShowTrack(step, isFree: true, "Content_Free", step.FreeRewards, "Img_BG2", "Txt_Free");
-        ShowTrack(step, isFree: false, "Content_Reward", step.PayRewards, "Img_BG3", "Txt_Pay");
+        ShowTrackRewards(step, isFree: true, "Content_Free", step.FreeRewards, "Img_BG2", "Txt_Free");
+        ShowTrackRewards(step, isFree: false, "Content_Reward", step.PayRewards, "Img_BG3", "Txt_Pay");
     }
 
-    private void ShowTrack(NewInfinityPass step, bool isFree, string cells, int[] pairs, string ground, string name)
+    private void ShowTrackRewards(NewInfinityPass step, bool isFree, string cells, int[] pairs, string ground, string name)
     {
         var rewards = TempDataManager.SplitRewards(pairs);
         var state = NewInfinityControl.I.GetPassRewardState(step.id, isFree);
         Cells<BoxRewardItem>(cells, "BoxRewardItem").Show(rewards, isTaken: state == Claimed);
-        Get<KitLight>(ground).IsLit = state == Claimable;
+        Get<KitLight>(ground).IsLit = state == ClaimableState;
         Get<Text>(name).Content = rewards is [var only] ? LangText.GetText(STRItemDictionary.GetParam(only.ID)?.Name) : "";
     }
 }

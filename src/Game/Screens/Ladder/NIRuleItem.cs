@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows the special rule of the ten ladder levels that the player is flying now. If they have no rule, this is hidden.</summary>
 public sealed class NIRuleItem : BaseItem
 {
-    private readonly SurPvpItem trick = new();
+    private readonly SurPvpItem interferenceView = new();
 
     private static NewInfinityControl Ladder => NewInfinityControl.I;
 
@@ -13,14 +13,14 @@ public sealed class NIRuleItem : BaseItem
         var levels = Ladder.GetMissionConfigs();
         var isNew = Ladder.GetNIMaxLevel() < levels[0].id;
         // After the last level, the player has no level left to fly, and so no rule applies.
-        var rule = Ladder.CheckHasNextMission() ? NewInfinityControl.FindRule(levels[0]) : null;
+        var rule = Ladder.CheckHasNextMission() ? NewInfinityControl.FindLevelTrick(levels[0]) : null;
         gameObject.SetActive(rule is not null && (isNew || !onlyNew));
         if (rule is not var (found, seconds))
             return;
-        trick.SetData(found);
+        interferenceView.SetData(found);
         Get<Text>("Txt_When").Content = LangText.GetFormat("Ladder_Rule", levels[0].id, levels[^1].id, seconds);
         Get("New").SetActive(isNew);
     }
 
-    protected override void InitializeComponent() => trick.InstantiateNoNewItem(gameObject);
+    protected override void InitializeComponent() => interferenceView.InstantiateNoNewItem(gameObject);
 }

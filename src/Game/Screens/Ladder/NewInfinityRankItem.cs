@@ -5,16 +5,16 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The weekly reward for one place on the ladder's leaderboard, or for a range of places. A single place also shows the player who holds it. A range has a button that opens this part of the leaderboard.</summary>
 public sealed class NewInfinityRankItem : BaseItem
 {
-    private const int SinglePlaces = 3;
+    private const int SingleRankCount = 3;
 
-    private readonly RankInfoItem holder = new();
+    private readonly RankInfoItem rankHolderInfo = new();
     private NewInfinityRank tier = null!;
 
     /// <param name="entry">The player who holds a single place, or null if nobody is known to hold it.</param>
     public void SetData(NewInfinityRank row, RankStruct? entry)
     {
         tier = row;
-        var isSingle = row.id <= SinglePlaces;
+        var isSingle = row.id <= SingleRankCount;
         Get("Show").SetActive(isSingle);
         Get("Hide").SetActive(!isSingle);
         Cells<BoxRewardItem>("rewards").Show(TempDataManager.SplitRewards(row.Rewards));
@@ -25,24 +25,24 @@ public sealed class NewInfinityRankItem : BaseItem
         }
 
         Get<Image>("img_rankTitle").SetSpriteAuto($"Rank{row.id}");
-        holder.SetData(entry?.ext);
+        rankHolderInfo.SetData(entry?.ext);
     }
 
-    protected override void InitializeComponent() => holder.InstantiateNoNewItem(Get("RankInfoItem"));
+    protected override void InitializeComponent() => rankHolderInfo.InstantiateNoNewItem(Get("RankInfoItem"));
 
-    protected override void Awake() => Get<Button>("btn_showRank").AddClick(() => Run(ShowRankList()));
+    protected override void Awake() => Get<Button>("btn_showRank").AddClick(() => Run(OpenRankList()));
 
     // Loads the page with the first of these places and the pages beside it, and then opens the list. If a page is late, the list opens without it.
-    private IEnumerator ShowRankList()
+    private IEnumerator OpenRankList()
     {
         var first = tier.rankRange[0];
         var page = first / NewInfinityControl.PageCount;
-        LeaderboardPages.Request(page, page + 1);
+        LeaderboardPageLoader.Request(page, page + 1);
         if (page > 0)
         {
-            yield return LeaderboardPages.Await(page, page + 1);
-            LeaderboardPages.Request(page - 1);
-            yield return LeaderboardPages.Await(page - 1);
+            yield return LeaderboardPageLoader.Await(page, page + 1);
+            LeaderboardPageLoader.Request(page - 1);
+            yield return LeaderboardPageLoader.Await(page - 1);
         }
 
         FerroxEntry.GetModule<UIModule>().Show<NewInfinityRankListUI>(page, first);

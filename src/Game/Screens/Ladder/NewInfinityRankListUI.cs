@@ -6,15 +6,15 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class NewInfinityRankListUI : UIOrderBase
 {
     // After a page was added at the top, the list scrolls to this row, so that the player still sees the places from before.
-    private const int FormerTop = 21;
+    private const int PreviousTopRowIndex = 21;
 
-    private readonly LoadedPlaces places = new();
+    private readonly LeaderboardListProvider places = new();
     private readonly HashSet<int> loading = [];
 
     public NewInfinityRankListUI() => (Weight, UINode) = (60, EUINode.UIPopup);
 
     /// <summary>Requests all loaded pages again, because a new week may have begun while another window was open.</summary>
-    public override void OnWakeup() => LeaderboardPages.Request([.. places.Pages]);
+    public override void OnWakeup() => LeaderboardPageLoader.Request([.. places.Pages]);
 
     protected override void Awake()
     {
@@ -22,8 +22,8 @@ public sealed class NewInfinityRankListUI : UIOrderBase
         Get<Button>("btn_exit").AddClick(CloseSelf);
         Get<Button>("Img_Bg").AddClick(CloseSelf);
         Get<DynamicList>("dynamicList").InitRendererList<NewInfinityRankListItem, RankStruct>(places);
-        places.PageWanted = RequestRankData;
-        Hear(MyGlobalEventType.RefreshRankData, _ => places.Renew(NewInfinityControl.I.GetRankDataList));
+        places.PageRequested = RequestRankData;
+        Listen(MyGlobalEventType.RefreshRankData, _ => places.UpdatePages(NewInfinityControl.I.GetRankDataList));
         var page = Math.Max(0, GetArg<int>(0));
         SetItems(page);
         if (places.datas.Count > 0)
@@ -35,7 +35,7 @@ public sealed class NewInfinityRankListUI : UIOrderBase
     private void SetItems(int page)
     {
         if (places.Merge(page, NewInfinityControl.I.GetRankDataList(page)))
-            places.CenteredWithIndex(FormerTop, 0);
+            places.CenteredWithIndex(PreviousTopRowIndex, 0);
     }
 
     private void RequestRankData(int page)
@@ -48,8 +48,8 @@ public sealed class NewInfinityRankListUI : UIOrderBase
     {
         // Waits a frame, because the list asks for pages while it is still being filled.
         yield return null;
-        LeaderboardPages.Request(page);
-        yield return LeaderboardPages.Await(page);
+        LeaderboardPageLoader.Request(page);
+        yield return LeaderboardPageLoader.Await(page);
         loading.Remove(page);
         SetItems(page);
     }

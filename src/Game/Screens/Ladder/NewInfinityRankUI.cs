@@ -3,11 +3,11 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The overview of the ladder's leaderboard: the first three players, the weekly reward for each place, and the player's own place.</summary>
 public sealed class NewInfinityRankUI : UIOrderBase
 {
-    private static readonly string[] Leaders = ["RankF", "RankS", "RankT"];
+    private static readonly string[] LeaderOutlets = ["RankF", "RankS", "RankT"];
 
-    private readonly RankTitleItem[] leaders = [.. Leaders.Select(static _ => new RankTitleItem())];
+    private readonly RankTitleItem[] leaders = [.. LeaderOutlets.Select(static _ => new RankTitleItem())];
 
-    private long shownSeconds = -1;
+    private long displayedSeconds = -1;
 
     public NewInfinityRankUI() => Weight = 50;
 
@@ -18,15 +18,15 @@ public sealed class NewInfinityRankUI : UIOrderBase
         base.Awake();
         Get<Button>("btn_exit").AddClick(CloseSelf);
         Get<Button>("btn_Reward").AddClick(static () => Module.Show<NIImpactRankUI>());
-        foreach (var (leader, place) in leaders.Zip(Leaders))
+        foreach (var (leader, place) in leaders.Zip(LeaderOutlets))
             leader.InstantiateNoNewItem(Get(place));
-        ShowPlaces();
+        ShowRanking();
         // The places can change while the window is open, also because a new week begins.
-        Hear(MyGlobalEventType.RefreshRankData, _ => ShowPlaces());
-        EveryFrame(UpdateCountdown);
+        Listen(MyGlobalEventType.RefreshRankData, _ => ShowRanking());
+        CallEveryFrame(UpdateCountdown);
     }
 
-    private void ShowPlaces()
+    private void ShowRanking()
     {
         var best = Ladder.GetRankDataList(0);
         foreach (var (i, leader) in leaders.Index())
@@ -41,21 +41,21 @@ public sealed class NewInfinityRankUI : UIOrderBase
     {
         var bands = NewInfinityRankDictionary.GetParamList();
         var lastCounted = bands[^1].rankRange[0] - 1;
-        var place = Ladder.GetOwnPlace();
-        var isCounted = place >= 1 && place <= lastCounted;
-        Get<Text>("text_myRankNum").Content = isCounted ? $"{place}" : $"{lastCounted}+";
+        var rank = Ladder.GetOwnRank();
+        var isCounted = rank >= 1 && rank <= lastCounted;
+        Get<Text>("text_myRankNum").Content = isCounted ? $"{rank}" : $"{lastCounted}+";
         Get<Text>("text_myStageNum").Content = LangText.GetFormat("NIRankStageCount", Math.Max(0, Ladder.GetNIMaxLevel()));
         Get<Image>("img_myAvatarDef").SetSpriteAuto(PlayerAvatarDictionary.GetParam(UserDataManager.Instance.GetUserAvatar())?.avatarSprite);
         Get<Text>("myName").Content = BotRankHelper.GetMyConfig().NPCName;
-        Cells<BoxRewardItem>("myRewards").Show(TempDataManager.SplitRewards((isCounted ? NewInfinityRank.OfPlace(place) : bands[^1])!.Rewards));
+        Cells<BoxRewardItem>("myRewards").Show(TempDataManager.SplitRewards((isCounted ? NewInfinityRank.FindByRank(rank) : bands[^1])!.Rewards));
     }
 
     private void UpdateCountdown()
     {
         var seconds = CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_NIRankReward);
-        if (seconds == shownSeconds)
+        if (seconds == displayedSeconds)
             return;
-        shownSeconds = seconds;
+        displayedSeconds = seconds;
         Get<Text>("text_timeRefresh").Content = LangText.GetFormat("NIRewardRefresh", DateTools.FormatToDay(seconds));
     }
 }

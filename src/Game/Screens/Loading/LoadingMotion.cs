@@ -3,7 +3,7 @@ using System.Collections;
 namespace Proj_pavik;
 
 /// <summary>Fades out the texts and bars of a loading window when it closes. The sky behind them doesn't fade, because the new scene shows the same sky.</summary>
-public sealed class LoadingMotion : Component, IClosingMotion
+public sealed class LoadingMotion : Component, IClosingAnimation
 {
     private const float FadeSeconds = 0.2f;
 

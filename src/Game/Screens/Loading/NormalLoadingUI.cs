@@ -7,25 +7,25 @@ public sealed class NormalLoadingUI : BaseUI
 
     public override void Dispose()
     {
-        OtherWindows.Show(true);
+        WindowsBelowLoading.Show(true);
         base.Dispose();
     }
 
     protected override void Awake()
     {
         base.Awake();
-        OtherWindows.Show(false);
+        WindowsBelowLoading.Show(false);
         if (GlobalConstData.CompairBattleStatus(BattleEnum.ReadyBattle) && StageConstData.C_Stage is { } stage)
         {
-            if (Get<BattleTarget>("Target").Show(stage, StageConstData.Rules.IsMission))
+            if (Get<BattleTarget>("Target").Show(stage, StageConstData.Rules.IsCampaign))
                 Get<ClipPlayer>("Panel").Play();
         }
         else
         {
-            Get<KeyedText>("TargetName").Key = ChapterDictionary.GetParam(PlayDataManager.Instance.GetLastPlanetID())?.chapterName ?? "";
+            Get<LocalisedText>("TargetName").Key = ChapterDictionary.GetParam(PlayDataManager.Instance.GetLastPlanetID())?.chapterName ?? "";
         }
 
         Get<LoadingComponent>("Panel")?.StartLoad();
-        BannerADControl.I.Accompany(this);
+        BannerADControl.I.ShowDuringWindow(this);
     }
 }

@@ -42,7 +42,7 @@ public sealed class OwnPlanet : Component
     {
         if (!this.IsAlive() || answer.AssetObject is not SceneObject template)
             return;
-        planet = Planet.Make(template, chapter, Transform);
+        planet = Planet.Create(template, chapter, Transform);
         planet.Transform.LocalScale = new Vector3(Scale);
         // If no other planet was shown before, the player has seen this one a moment ago, so it appears at once, without a fade.
         planet.Visible = visible = Stranger.ActiveSelf ? 0 : 1;

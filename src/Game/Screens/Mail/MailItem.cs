@@ -3,12 +3,12 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The cell of a mail in the mail box, with its writer, its title and its day, and whether there are items in it.</summary>
 public sealed class MailItem : BaseItem
 {
-    private const int SecondsOfDay = 86_400;
-    private const int DaysWithEnd = 7;
+    private const int SecondsPerDay = 86_400;
+    private const int ExpiryWarningDays = 7;
     private const float DoneAlpha = 0.65f;
 
     private MailData mail = null!;
-    private long shownSeconds;
+    private long displayedSeconds;
 
     /// <summary>Called when the player taps the mail, before it opens.</summary>
     public Action<MailItem>? onClick { get; set; }
@@ -18,18 +18,18 @@ public sealed class MailItem : BaseItem
     /// <summary>Whether the cell is lit, because its mail is open now.</summary>
     public bool IsChosen { set => Get("Chosen").SetActive(value); }
 
-    private long SecondsLeft => mail.timeExpired / 1000 - ServerControl.GetServerTime();
+    private long SecondsUntilExpiry => mail.timeExpired / 1000 - ServerControl.GetServerTime();
 
     public void SetData(MailData shown)
     {
         mail = shown;
-        var writer = MailWriter.Of(mail);
+        var sender = MailSender.Of(mail);
         Get<Text>("text_title").Content = MailData.Read(mail.title);
-        Get<Text>("text_startTime").Content = $"{writer.Name} · {DescribeDay()}";
-        writer.Show(Get<KitFace>("Face"));
+        Get<Text>("text_startTime").Content = $"{sender.Name} · {DescribeDay()}";
+        sender.Show(Get<KitFace>("Face"));
         Get("items").SetActive(mail.claim_state == MailData.Waits);
-        ShowState(hasFace: writer.Icon.Length > 0);
-        ShowEnd(SecondsLeft);
+        ShowState(hasFace: sender.Icon.Length > 0);
+        ShowExpiry(SecondsUntilExpiry);
     }
 
     protected override void Awake()
@@ -40,13 +40,13 @@ public sealed class MailItem : BaseItem
             EmailControl.I.OpenMailById(mail.id);
             EmailControl.I.ShowMailUIById(mail.id);
         });
-        EveryFrame(() =>
+        CallEveryFrame(() =>
         {
             if (!gameObject.ActiveSelf)
                 return;
-            var left = SecondsLeft;
-            if (left != shownSeconds)
-                ShowEnd(left);
+            var left = SecondsUntilExpiry;
+            if (left != displayedSeconds)
+                ShowExpiry(left);
         });
     }
 
@@ -61,17 +61,17 @@ public sealed class MailItem : BaseItem
         Get<CanvasGroup>("Words").Alpha = isDone ? DoneAlpha : 1;
     }
 
-    private void ShowEnd(long left)
+    private void ShowExpiry(long left)
     {
-        shownSeconds = left;
+        displayedSeconds = left;
         if (left < 1)
             gameObject.SetActive(false);
-        Get<Text>("text_endTime").Content = left < DaysWithEnd * SecondsOfDay ? LangText.GetFormat("MailEndTime", DateTools.FormatToDay(left)) : "";
+        Get<Text>("text_endTime").Content = left < ExpiryWarningDays * SecondsPerDay ? LangText.GetFormat("MailEndTime", DateTools.FormatToDay(left)) : "";
     }
 
     private string DescribeDay()
     {
-        return ((FindMidnight(ServerControl.GetServerTime()) - FindMidnight(mail.timeCreated / 1000)) / SecondsOfDay) switch
+        return ((FindMidnight(ServerControl.GetServerTime()) - FindMidnight(mail.timeCreated / 1000)) / SecondsPerDay) switch
         {
             <= 0 => LangText.GetText("Mail_Today"),
             1 => LangText.GetText("Mail_Yesterday"),

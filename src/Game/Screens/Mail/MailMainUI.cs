@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The mail box with all mails, the new ones first.</summary>
 public sealed class MailMainUI : UIOrderBase
 {
-    private readonly SteadyRows letters = new();
+    private readonly StableRowOrder mailOrder = new();
 
     public MailMainUI() => Weight = 45;
 
@@ -17,7 +17,7 @@ public sealed class MailMainUI : UIOrderBase
     public void RefreshItems()
     {
         Mail.GetMailData();
-        var shown = letters.Keep(Mail.GetAllMail().Values.Where(EmailControl.IsShown), static mail => mail.id);
+        var shown = mailOrder.Keep(Mail.GetAllMail().Values.Where(EmailControl.IsShown), static mail => mail.id);
         MailCells.Show(shown, (cell, mail) =>
         {
             cell.onClick = Choose;
@@ -50,7 +50,7 @@ public sealed class MailMainUI : UIOrderBase
             if (Mail.TryDelecteMailById([.. Mail.GetAllMail().Values.Where(EmailControl.CheckCanDelete).Select(static mail => mail.id)]))
                 RefreshItems();
         });
-        Hear(MyGlobalEventType.RefreshMailRedDot, _ => RefreshItems());
+        Listen(MyGlobalEventType.RefreshMailRedDot, _ => RefreshItems());
         RefreshItems();
     }
 

@@ -33,13 +33,13 @@ public sealed class MailUI : UIOrderBase
 
     private void Show(MailData mail)
     {
-        var writer = MailWriter.Of(mail);
+        var sender = MailSender.Of(mail);
         var written = DateTools.StampToDatetime(mail.timeCreated, inMilliseconds: true);
         Get<Text>("text_title").Content = MailData.Read(mail.title);
         Get<Text>("text_content").Content = MailData.Read(mail.body);
-        Get<Text>("text_from").Content = writer.Name;
+        Get<Text>("text_from").Content = sender.Name;
         Get<Text>("text_time").Content = LangText.GetFormat("MailCreaterTime", written.Year, written.Month, written.Day);
-        Get<LargeDrawing>("Writer").Show(writer.Drawing);
+        Get<LargeDrawing>("Writer").Show(sender.Drawing);
         Cells<BoxRewardItem>("extra").Show(EmailControl.GetItemData(mail.attachment), static (cell, item) => cell.SetData(item, showName: false));
         RefreshClaimState(mail);
     }
@@ -49,7 +49,7 @@ public sealed class MailUI : UIOrderBase
         var waits = mail.claim_state == MailData.Waits && mail.attachment.Length > 0;
         var isTaken = !waits && mail.claim_state != 0;
         Get("btn_get").SetActive(waits && mail.isAD != 1);
-        Get<BtnVideo>("Btn_Video").SetShown(waits && mail.isAD == 1);
+        Get<BtnVideo>("Btn_Video").SetVisible(waits && mail.isAD == 1);
         Get("img_claimed").SetActive(isTaken);
         foreach (var cell in Cells<BoxRewardItem>("extra"))
             cell.SetItemObtain(isTaken);

@@ -5,8 +5,8 @@ public sealed class AddExpTipsItem : BaseItem
 {
     private const float End = -80;
     private const float Seconds = 0.8f;
-    private const float InSeconds = 0.1f;
-    private const float OutSeconds = 0.2f;
+    private const float FadeInSeconds = 0.1f;
+    private const float FadeOutSeconds = 0.2f;
 
     public void SetData(string text) => Get<Text>("Text_Exp").Content = text;
 
@@ -15,8 +15,8 @@ public sealed class AddExpTipsItem : BaseItem
     {
         var group = gameObject.GetComponent<CanvasGroup>()!;
         group.Alpha = 0;
-        group.TweenAlpha(1, InSeconds).EndWith(group);
-        group.TweenAlpha(0, OutSeconds).Delay(Seconds - OutSeconds).EndWith(group);
-        transform.TweenLocalY(End, Seconds).Ease(Easing.SineOut).EndWith(gameObject).OnFinished(Dispose);
+        group.TweenAlpha(1, FadeInSeconds).EndWhenDestroyed(group);
+        group.TweenAlpha(0, FadeOutSeconds).Delay(Seconds - FadeOutSeconds).EndWhenDestroyed(group);
+        transform.TweenLocalY(End, Seconds).Ease(Easing.SineOut).EndWhenDestroyed(gameObject).OnFinished(Dispose);
     }
 }

@@ -4,12 +4,12 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class MilitaryAttrItem : BaseItem
 {
     // The windows have no room for more lines.
-    private const int Most = 4;
+    private const int MaxLines = 4;
 
     /// <summary>Shows the attributes that the rank gives, one in each line.</summary>
     public static void Show(Cells<MilitaryAttrItem> lines, military rank)
     {
-        lines.Show(MilitaryGains.Of(rank).Take(Most), static (line, gain) =>
+        lines.Show(MilitaryRankAttributes.Of(rank).Take(MaxLines), static (line, gain) =>
         {
             var value = EquipmentProperties.GetValue(gain.Kind, gain.Value, 1);
             line.SetData(EquipmentProperties.EnumToStr(gain.Kind), $"+{value}");

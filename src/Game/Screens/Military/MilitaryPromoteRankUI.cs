@@ -12,9 +12,9 @@ public sealed class MilitaryPromoteRankUI : UIOrderBase
         if (MilitaryControl.I.GetCurrentMilitary() is not { } rank)
             return;
         Get<MilitaryBadge>("img_rank").Show(rank);
-        Get<KeyedText>("Text_name").Key = rank.Des;
-        var before = militaryDictionary.Contain(rank.id - 1) ? MilitaryGains.Of(militaryDictionary.GetParam(rank.id - 1)!).ToDictionary() : [];
-        var gains = MilitaryGains.Of(rank).Take(Lines).ToArray();
+        Get<LocalisedText>("Text_name").Key = rank.Des;
+        var before = militaryDictionary.Contain(rank.id - 1) ? MilitaryRankAttributes.Of(militaryDictionary.GetParam(rank.id - 1)!).ToDictionary() : [];
+        var gains = MilitaryRankAttributes.Of(rank).Take(Lines).ToArray();
         for (var i = 0; i < Lines; i++)
         {
             var line = Get<PropertiesShowItem>($"PropertiesShowItem{i}");
@@ -28,6 +28,6 @@ public sealed class MilitaryPromoteRankUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("btnBGClose").AddClick(CloseSelf);
-        BannerADControl.I.Accompany(this);
+        BannerADControl.I.ShowDuringWindow(this);
     }
 }

@@ -7,8 +7,8 @@ public sealed class MilitaryRankUI : UIOrderBase
 {
     private const int VideoMinutes = 120;
     private const int VideosPerDay = 5;
-    private const float SecondsOfLight = 3;
-    private const float LowerAtTop = 160;
+    private const float LevelUpEffectSeconds = 3;
+    private const float TopRankOffset = 160;
 
     private military? rank;
     private Routine? light;
@@ -32,7 +32,7 @@ public sealed class MilitaryRankUI : UIOrderBase
             return;
         var tip = new AddExpTipsItem();
         tip.Instantiate(Get("AddExpTipsItem"), Get("Standing").Transform);
-        tip.SetData($"+{Utils_String.GetFullNumber(amount)}");
+        tip.SetData($"+{Utils_String.FormatWithSeparators(amount)}");
         tip.Rise();
     }
 
@@ -41,7 +41,7 @@ public sealed class MilitaryRankUI : UIOrderBase
         if (!isInstance || rank is null)
             return;
         var held = Military.GetCurExp();
-        Get<Text>("Text_exp").Content = HeldCount.Write(held, rank.Exp);
+        Get<Text>("Text_exp").Content = OwnedCountText.Write(held, rank.Exp);
         Get<KitBar>("Slider").Show(Math.Min(1, (float)held / Math.Max(1, rank.Exp)));
     }
 
@@ -61,13 +61,13 @@ public sealed class MilitaryRankUI : UIOrderBase
         Get("item_Content").SetActive(canRise && isPromotion);
         Get("exploit_Content").SetActive(hasNext && !(canRise && isPromotion));
         // If the player has no feats, the buttons lead to where the player can win some.
-        var hasFeats = Array.Exists(MilitaryControl.FeatItems, static item => Bag.GetItemNum(item) > 0);
-        Get<KitButton>("Btn_exchange1").Show(hasFeats ? ButtonLook.Plain : ButtonLook.Short);
-        Get<KitButton>("Btn_exchange2").Show(hasFeats ? ButtonLook.Go : ButtonLook.Short);
+        var hasFeats = Array.Exists(MilitaryControl.FeatItemIds, static item => Bag.GetItemNum(item) > 0);
+        Get<KitButton>("Btn_exchange1").Show(hasFeats ? ButtonLook.Plain : ButtonLook.Unaffordable);
+        Get<KitButton>("Btn_exchange2").Show(hasFeats ? ButtonLook.Go : ButtonLook.Unaffordable);
         if (!canRise)
             return;
         var button = Get<KitButton>("Btn_Upgrade");
-        button.Show(Bag.IsItemEnough(rank.UpStarItem) ? ButtonLook.Go : ButtonLook.Short);
+        button.Show(Bag.IsItemEnough(rank.UpStarItem) ? ButtonLook.Go : ButtonLook.Unaffordable);
         button.SetText(LangText.GetText(isPromotion ? "MilitaryRankUp" : "MilitaryStarUp"));
     }
 
@@ -102,13 +102,13 @@ public sealed class MilitaryRankUI : UIOrderBase
         rank = Military.GetCurrentMilitary();
         if (rank is null)
             return;
-        Get<KeyedText>("Text_des").Key = rank.Des;
+        Get<LocalisedText>("Text_des").Key = rank.Des;
         Get<MilitaryBadge>("Badge").Show(rank);
         if (showsStars)
             ShowStars();
         MilitaryAttrItem.Show(Cells<MilitaryAttrItem>("Attr_Content"), rank);
-        MilitaryAccess.Show(rank.AccessDes, Get("Panel_access"), Get<Text>("Text_access1"), Get<Text>("Text_access2"));
-        Get<Text>("Text_growth").Content = $"{MilitaryControl.GrowthRate} {LangText.GetText("MeritGrowthRate")}";
+        MilitaryRankRequirements.Show(rank.AccessDes, Get("Panel_access"), Get<Text>("Text_access1"), Get<Text>("Text_access2"));
+        Get<Text>("Text_growth").Content = $"{MilitaryControl.ExperiencePerMinute} {LangText.GetText("MeritGrowthRate")}";
         ShowVideoCount();
         UpdateExp();
         ShowPromotionItems();
@@ -123,15 +123,15 @@ public sealed class MilitaryRankUI : UIOrderBase
         // At the highest rank, the player needs no more experience. The ways to get it are hidden, and the rank moves into their place.
         var hasNext = Military.HasNextLevel();
         Get("Sources").SetActive(hasNext);
-        Get("Standing").RectTransform.AnchoredPosition = new Vector2(0, hasNext ? 0 : -LowerAtTop);
-        Get<BtnVideo>("Btn_Video").SetShown(isWanted: true);
+        Get("Standing").RectTransform.AnchoredPosition = new Vector2(0, hasNext ? 0 : -TopRankOffset);
+        Get<BtnVideo>("Btn_Video").SetVisible(isWanted: true);
         Get("txt_remainCount").SetActive(Get("Btn_Video").ActiveSelf);
         Get<Text>("txt_remainCount").Content = $"{LangText.GetText("RemainingTimes")} {left}/{VideosPerDay}";
         Get<BtnVideo>("Btn_Video").SetBtnEnable(left > 0);
     }
 
     private void ShowFeats() => Cells<BoxRewardItem>("exploit_Content", "BoxRewardItem")
-        .Show(MilitaryControl.FeatItems, static (cell, item) => cell.SetData(new UserItemData(item, Bag.GetItemNum(item)), showName: true));
+        .Show(MilitaryControl.FeatItemIds, static (cell, item) => cell.SetData(new UserItemData(item, Bag.GetItemNum(item)), showName: true));
 
     private void ShowPromotionItems()
     {
@@ -140,7 +140,7 @@ public sealed class MilitaryRankUI : UIOrderBase
         {
             cell.SetData(item, showName: true);
             cell.SetNumTxtVisible(false);
-            cell.SetNameText(HeldCount.Write(item));
+            cell.SetNameText(OwnedCountText.Write(item));
         });
     }
 
@@ -157,33 +157,33 @@ public sealed class MilitaryRankUI : UIOrderBase
 
         KitSound.Play(AudioDefine.ui_upgrade02_2037);
         light?.Stop();
-        light = Run(ShowLight());
+        light = Run(PlayLevelUpEffect());
         RefreshAll(showsStars: false);
         var star = Get<StarItem>("Panel_star").GetMilitaryTick(rank!.starNum, rank.starLimit);
         if (star is not null)
             Get<StarFlight>("Flight").Fly(star.Transform.Position, ShowStars);
     }
 
-    private IEnumerator ShowLight()
+    private IEnumerator PlayLevelUpEffect()
     {
         Get("UpLevelImg").SetActive(false);
         Get("UpLevelImg").SetActive(true);
-        yield return Wait.Seconds(SecondsOfLight);
+        yield return Wait.Seconds(LevelUpEffectSeconds);
         Get("UpLevelImg").SetActive(false);
     }
 
     private void ExchangeOne()
-        => Exchange(MilitaryControl.FeatItems.Where(static item => Bag.GetItemNum(item) > 0).Take(1).Select(static item => new UserItemData(item, 1)));
+        => ExchangeFeats(MilitaryControl.FeatItemIds.Where(static item => Bag.GetItemNum(item) > 0).Take(1).Select(static item => new UserItemData(item, 1)));
 
     private void ExchangeAll()
-        => Exchange(MilitaryControl.FeatItems.Select(static item => new UserItemData(item, Bag.GetItemNum(item))).Where(static feat => feat.Num > 0));
+        => ExchangeFeats(MilitaryControl.FeatItemIds.Select(static item => new UserItemData(item, Bag.GetItemNum(item))).Where(static feat => feat.Num > 0));
 
-    private void Exchange(IEnumerable<UserItemData> held)
+    private void ExchangeFeats(IEnumerable<UserItemData> held)
     {
         var used = held.ToArray();
         if (used.Length == 0)
         {
-            Bag.TryUseItem(ItemWayInfo.Default, MilitaryControl.FeatItems[0], 1, showLack: true);
+            Bag.TryUseItem(ItemWayInfo.Default, MilitaryControl.FeatItemIds[0], 1, showLack: true);
             return;
         }
 
@@ -196,7 +196,7 @@ public sealed class MilitaryRankUI : UIOrderBase
         if (!isWatched || VideosLeft < 1)
             return;
         VideosLeft--;
-        Gain(VideoMinutes * MilitaryControl.GrowthRate);
+        Gain(VideoMinutes * MilitaryControl.ExperiencePerMinute);
         if (isInstance)
             ShowVideoCount();
     }

@@ -13,19 +13,19 @@ public sealed class StarFlight : Component
     public SceneObject Flare = null!;
 
     private Tween? flight;
-    private Tween? flare;
+    private Tween? flareTween;
 
     /// <param name="target">The place of the star, as a position in the world.</param>
     public void Fly(Vector3 target, Action onLanded)
     {
         flight?.Kill();
-        flare?.Kill();
+        flareTween?.Kill();
         Flare.SetActive(false);
         var end = Transform.ToLocalPoint(target) with { Z = 0 };
         var control = (Start + end) / 2 + new Vector3(Bend, Bend, 0);
         Star.Transform.LocalPosition = Start;
         Star.SetActive(true);
-        flight = Tween.Between(0f, 1f, Seconds, share => Star.Transform.LocalPosition = Bezier.GetPoint(Start, control, end, share)).EndWith(this)
+        flight = Tween.Between(0f, 1f, Seconds, share => Star.Transform.LocalPosition = Bezier.GetPoint(Start, control, end, share)).EndWhenDestroyed(this)
             .OnFinished(() => Land(end, onLanded));
     }
 
@@ -35,6 +35,6 @@ public sealed class StarFlight : Component
         Flare.Transform.LocalPosition = end;
         Flare.SetActive(true);
         onLanded();
-        flare = Tween.After(FlareSeconds, () => Flare.SetActive(false)).EndWith(this);
+        flareTween = Tween.After(FlareSeconds, () => Flare.SetActive(false)).EndWhenDestroyed(this);
     }
 }

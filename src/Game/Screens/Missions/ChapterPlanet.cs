@@ -4,22 +4,22 @@ namespace Proj_pavik;
 public sealed class ChapterPlanet : Component
 {
     // The diameter of the globe in the templates of the planets.
-    private const float Diameter = 1.578f;
+    private const float TemplateDiameter = 1.578f;
 
     /// <summary>The atmosphere of the planet, which stays invisible until the planet has loaded.</summary>
     public SpriteRenderer Air = null!;
 
     private CanvasGroup? page;
-    private Chapter? shown;
+    private Chapter? displayedChapter;
     private AssetHandle? loaded;
     private Planet? planet;
 
     public void Show(Chapter chapter)
     {
-        if (shown == chapter)
+        if (displayedChapter == chapter)
             return;
         Clear();
-        shown = chapter;
+        displayedChapter = chapter;
         loaded = GameContent.LoadTemplate($"Prefabs/{SelectPlanetUI.PlanetFolder}{chapter.plant}", answer => Take(answer, chapter));
     }
 
@@ -48,10 +48,10 @@ public sealed class ChapterPlanet : Component
     private void Take(AssetHandle answer, Chapter chapter)
     {
         // The player may have chosen another chapter while the template was loading.
-        if (!this.IsAlive() || shown != chapter || answer.AssetObject is not SceneObject template)
+        if (!this.IsAlive() || displayedChapter != chapter || answer.AssetObject is not SceneObject template)
             return;
-        planet = Planet.Make(template, chapter, Transform);
-        planet.Transform.LocalScale = new Vector3(SceneObject.RectTransform.Rect.Width / Diameter);
+        planet = Planet.Create(template, chapter, Transform);
+        planet.Transform.LocalScale = new Vector3(SceneObject.RectTransform.Rect.Width / TemplateDiameter);
         Fade();
     }
 }

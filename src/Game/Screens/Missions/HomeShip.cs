@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class HomeShip : Component
 {
     private const float FlightSeconds = 0.35f;
-    private const float FarAway = 0.2f;
+    private const float FarAwayScale = 0.2f;
 
     /// <summary>The position of the chosen mission's land, on the canvas of the ship.</summary>
     public Vector2 Land;
@@ -20,7 +20,7 @@ public sealed class HomeShip : Component
         var rect = (RectTransform)Transform;
         var berth = rect.AnchoredPosition;
         rect.TweenAnchoredPosition(Land, FlightSeconds).Ease(Easing.QuadIn).Unscaled();
-        rect.TweenScale(FarAway, FlightSeconds).Ease(Easing.QuadIn).Unscaled().OnFinished(() =>
+        rect.TweenScale(FarAwayScale, FlightSeconds).Ease(Easing.QuadIn).Unscaled().OnFinished(() =>
         {
             isFlying = false;
             rect.AnchoredPosition = berth;

@@ -5,16 +5,16 @@ namespace Proj_pavik;
 /// <summary>The card of a mission in the row of <see cref="SelectMissionUI"/>. It shows the boss, the stars, what the mission can bring, and the power that the player should have.</summary>
 public sealed class MissionItem : Component
 {
-    private const int MostStars = 3;
-    private const float TurnAPlace = 30;
-    private const float MostTurn = 70;
+    private const int MaxStars = 3;
+    private const float DegreesPerPosition = 30;
+    private const float MaxTurnDegrees = 70;
 
     // The smallest chance of a drop that the card shows, in ten-thousandths.
-    private const int LeastHope = 2000;
+    private const int MinDropChance = 2000;
 
     private static readonly Color LockedColor = Color.FromBytes(191, 191, 191);
-    private static readonly Color UnderLock = Color.FromBytes(92, 108, 168);
-    private static readonly Color TooWeak = Color.FromBytes(255, 138, 156);
+    private static readonly Color LockedPictureColor = Color.FromBytes(92, 108, 168);
+    private static readonly Color TooWeakColor = Color.FromBytes(255, 138, 156);
 
     /// <summary>The cover that darkens the missions beside the chosen one.</summary>
     public SceneObject MaskImg = null!;
@@ -87,7 +87,7 @@ public sealed class MissionItem : Component
         if (boss is not null)
             Boss.Show(boss);
         isLocked = Progress.GetMissionFinishState(mission.id) == MissionFinishState.IsLock;
-        image.Color = Boss.Color = isLocked ? UnderLock : Color.White;
+        image.Color = Boss.Color = isLocked ? LockedPictureColor : Color.White;
         ShowLoot(mission);
         Refresh();
     }
@@ -119,22 +119,22 @@ public sealed class MissionItem : Component
         NextGo.SetActive(state == MissionFinishState.Unlock);
         RewardHongdian.SetActive(state == MissionFinishState.Pass && Progress.HasCanGetRwd(mission.id));
         StarGo.SceneObject.SetActive(!isLocked);
-        StarGo.Show(stars, MostStars);
+        StarGo.Show(stars, MaxStars);
         tx_modeHard.SetActive(mode == MissionMode.Hard);
         tx_modeEm.SetActive(mode == MissionMode.Nightmare);
         ShowPowor(state < MissionFinishState.Pass);
-        ShowTip(TipFor(state, stars));
+        ShowTip(GetTip(state, stars));
     }
 
     /// <summary>Updates the player's power, and whether it is enough for the mission.</summary>
     public void UpdateCurPower()
     {
-        var power = PlayerPropertiesManager.Instance.TotalRank;
+        var power = PlayerPropertiesManager.Instance.TotalPower;
         if (mission is null || !Power.ActiveSelf)
             return;
         zhanli0.Content = PowerText.Write(mission.Recpower);
         zhanli1.Content = PowerText.Write(power);
-        zhanli1.Color = power < mission.Recpower ? TooWeak : ColorConst.White;
+        zhanli1.Color = power < mission.Recpower ? TooWeakColor : ColorConst.White;
     }
 
     /// <param name="offset">How many places the card is away from the centre.</param>
@@ -144,7 +144,7 @@ public sealed class MissionItem : Component
         SceneObject.SetActive(isSeen);
         Boss.SceneObject.SetActive(isSeen && hasBoss);
         if (isSeen)
-            Picture.LocalRotation = Rotations.FromEuler(0, Math.Clamp(TurnAPlace * offset, -MostTurn, MostTurn), 0);
+            Picture.LocalRotation = Rotations.FromEuler(0, Math.Clamp(DegreesPerPosition * offset, -MaxTurnDegrees, MaxTurnDegrees), 0);
     }
 
     protected override void OnCreated()
@@ -152,8 +152,8 @@ public sealed class MissionItem : Component
         GetComponent<CenterOnChildMoveListener>()!.UpdateElementLocalTrans = UpdateElementLocalTrans;
         MissionInfoBtn.AddClick(ShowStars);
         Starbutton.AddClick(ShowStars);
-        btn_info.AddClick(ShowAllLoot);
-        LockGo.AddClick(ShowAllLoot);
+        btn_info.AddClick(OpenLootWindow);
+        LockGo.AddClick(OpenLootWindow);
     }
 
     private void ShowStars()
@@ -164,7 +164,7 @@ public sealed class MissionItem : Component
             Windows.Show<SweepRequestUI>(MissionID);
     }
 
-    private void ShowAllLoot() => Windows.Show<OutputRewardUI>(mission);
+    private void OpenLootWindow() => Windows.Show<OutputRewardUI>(mission);
 
     private void ShowPowor(bool show)
     {
@@ -173,20 +173,20 @@ public sealed class MissionItem : Component
     }
 
     // If stars are missing, the text tells that a mission with all stars can be swept.
-    private string TipFor(MissionFinishState state, int stars)
+    private string GetTip(MissionFinishState state, int stars)
     {
-        if (state < MissionFinishState.Pass && mission!.FunctionPrompt.Length > 0 && Progress.OpensAnything(mission.id))
+        if (state < MissionFinishState.Pass && mission!.FunctionPrompt.Length > 0 && Progress.UnlocksFeature(mission.id))
             return LangText.GetText(mission.FunctionPrompt);
-        return !isLocked && stars < MostStars && HomeControl.CheckJumpUI(UIEnum.SweepTipUI, showMessage: false) ? LangText.GetText("SweepTip2") : "";
+        return !isLocked && stars < MaxStars && HomeControl.CheckJumpUI(UIEnum.SweepTipUI, showMessage: false) ? LangText.GetText("SweepTip2") : "";
     }
 
     private void ShowTip(string words) => sweepTipGo.Content = words;
 
-    // Shows the first drop, which always comes, and the rarest of the other drops whose chance is at least LeastHope.
+    // Shows the first drop, which always comes, and the rarest of the other drops whose chance is at least MinDropChance.
     private void ShowLoot(Mission shown)
     {
-        var drops = ItemDropHelper.Parse(shown.resources).Where(static drop => ItemDropHelper.IsKnown(drop.ItemID)).ToArray();
-        var rarest = drops.Skip(1).Where(static drop => drop.Weight >= LeastHope)
+        var drops = ItemDropHelper.Parse(shown.resources).Where(static drop => ItemDropHelper.IsKnownItem(drop.ItemID)).ToArray();
+        var rarest = drops.Skip(1).Where(static drop => drop.Weight >= MinDropChance)
             .OrderByDescending(static drop => STRItemDictionary.GetParam(drop.ItemID)?.Rate ?? 0);
         var told = drops.Take(1).Concat(rarest).Take(Loot.Length).ToArray();
         for (var i = 0; i < Loot.Length; i++)

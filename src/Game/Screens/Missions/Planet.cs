@@ -20,7 +20,7 @@ public sealed class Planet : Component
 
     /// <summary>Makes the planet of a chapter, and turns it to the mission that the player chose there last.</summary>
     /// <param name="parent">The parent of the new planet, which also decides the planet's layer.</param>
-    public static Planet Make(SceneObject template, Chapter chapter, Transform parent)
+    public static Planet Create(SceneObject template, Chapter chapter, Transform parent)
     {
         var planet = template.Clone(parent).GetComponent<Planet>()!;
         foreach (var part in planet.SceneObject.GetComponentsInChildren<Transform>(includeInactive: true))
@@ -31,7 +31,7 @@ public sealed class Planet : Component
     }
 
     /// <summary>Returns the rotation of the planet that brings the land of this mission to the front.</summary>
-    public static Quaternion GetTurn(int missionId)
+    public static Quaternion GetRotation(int missionId)
         => MissionDictionary.GetParam(missionId) is { } mission ? Rotations.FromEuler(mission.Rot) : Quaternion.Identity;
 
     /// <summary>Returns the land of a mission, or null if the planet has fewer lands.</summary>
@@ -41,10 +41,10 @@ public sealed class Planet : Component
     /// <summary>Lights the lands that the player has won, and turns the planet to the mission that was chosen last.</summary>
     private void Show(Chapter chapter)
     {
-        var chosen = PlayDataManager.GetPlace(PlayDataManager.Instance.GetPlanetMissionID(chapter.id));
-        Transform.LocalRotation = GetTurn(chapter.Missions.ElementAtOrDefault(chosen));
+        var chosen = PlayDataManager.GetIndexInChapter(PlayDataManager.Instance.GetPlanetMissionID(chapter.id));
+        Transform.LocalRotation = GetRotation(chapter.Missions.ElementAtOrDefault(chosen));
         for (var place = 0; place < chapter.Missions.Length; place++)
-            FindLand(place)?.Transform.LocalRotation = Quaternion.Conjugate(GetTurn(chapter.Missions[place]));
+            FindLand(place)?.Transform.LocalRotation = Quaternion.Conjugate(GetRotation(chapter.Missions[place]));
         Lights.Show(chapter);
     }
 }

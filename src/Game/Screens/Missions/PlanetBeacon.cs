@@ -15,13 +15,13 @@ public sealed class PlanetBeacon : Component
     public void Show(int missionId)
     {
         SceneObject.SetActive(missionId > 0);
-        land = Vector3.Transform(-Vector3.UnitZ, Quaternion.Conjugate(Planet.GetTurn(missionId)));
-        Stand();
+        land = Vector3.Transform(-Vector3.UnitZ, Quaternion.Conjugate(Planet.GetRotation(missionId)));
+        UpdateTransform();
     }
 
-    protected override void OnLateFrame() => Stand();
+    protected override void OnLateFrame() => UpdateTransform();
 
-    private void Stand()
+    private void UpdateTransform()
     {
         var turn = Transform.Parent!.Rotation;
         var place = Vector3.Transform(land, turn);

@@ -5,11 +5,11 @@ namespace Proj_pavik;
 /// <summary>A place in the row of <see cref="SelectPlanetUI"/>, with its planet. It lights the land of the chosen mission.</summary>
 public sealed class PlanetItem : Component
 {
-    private const int Lands = 10;
-    private const int FirstEffect = 3001;
-    private const int KeepsSorting = -9999;
-    private const float SecondsUntilLit = 0.7f;
-    private const float MostInSight = 2;
+    private const int LandCount = 10;
+    private const int FirstEffectId = 3001;
+    private const int KeepSortingOrder = -9999;
+    private const float LightDelaySeconds = 0.7f;
+    private const float MaxVisibleOffset = 2;
 
     // How many degrees a planet rolls while it moves to the next place.
     private const float Roll = 100;
@@ -17,30 +17,30 @@ public sealed class PlanetItem : Component
     /// <summary>The parent of the planet, which rolls when the row moves.</summary>
     public Transform Axis = null!;
 
-    private readonly MeshRenderer?[] areas = new MeshRenderer?[Lands];
+    private readonly MeshRenderer?[] areas = new MeshRenderer?[LandCount];
     private CenterOnChildMoveListener listener = null!;
     private int selectedArea = 1;
-    private Routine? lighting;
+    private Routine? lightRoutine;
 
     public void Init(Planet planet)
     {
         listener = GetComponent<CenterOnChildMoveListener>()!;
         listener.UpdateElementLocalTrans = UpdateElementLocalTrans;
-        for (var place = 0; place < Lands; place++)
+        for (var place = 0; place < LandCount; place++)
         {
             if (planet.FindLand(place) is not { } land)
                 continue;
             areas[place] = land;
             land.SceneObject.SetActive(false);
             FerroxEntry.GetModule<EffectModule>().CreateEffect<BaseEffect>(
-                FirstEffect + place, Vector3.Zero, Vector3.Zero, Vector3.Zero, 0, land.Transform, sortingLayerId: 0, KeepsSorting);
+                FirstEffectId + place, Vector3.Zero, Vector3.Zero, Vector3.Zero, 0, land.Transform, sortingLayerId: 0, KeepSortingOrder);
         }
     }
 
     /// <param name="offset">How many places the planet is away from the centre.</param>
     public void UpdateElementLocalTrans(float offset)
     {
-        SceneObject.SetActive(MathF.Abs(offset) < MostInSight);
+        SceneObject.SetActive(MathF.Abs(offset) < MaxVisibleOffset);
         Axis.LocalRotation = Rotations.FromEuler(0, -offset * Roll, 0);
     }
 
@@ -48,27 +48,27 @@ public sealed class PlanetItem : Component
     /// <param name="index">The place of the mission on the planet, from 0 on.</param>
     public void OnSelectMission(int index)
     {
-        lighting?.Stop();
+        lightRoutine?.Stop();
         SwitchHUD(false);
         selectedArea = index;
-        if (FindSelected() is not { } area)
+        if (GetSelectedArea() is not { } area)
             return;
         area.Enabled = false;
         area.SceneObject.SetActive(true);
-        lighting = IsRunning ? StartRoutine(Light(area)) : null;
+        lightRoutine = IsRunning ? StartRoutine(Light(area)) : null;
     }
 
     /// <summary>Shows or hides the light on the chosen land.</summary>
-    public void SwitchHUD(bool on) => FindSelected()?.SceneObject.SetActive(on);
+    public void SwitchHUD(bool on) => GetSelectedArea()?.SceneObject.SetActive(on);
 
     // Switches the light of the chosen land on. It is still off if the land was chosen just before the planets were hidden, or since then.
-    protected override void OnEnabled() => FindSelected()?.Enabled = true;
+    protected override void OnEnabled() => GetSelectedArea()?.Enabled = true;
 
     private static IEnumerator Light(MeshRenderer area)
     {
-        yield return Wait.Seconds(SecondsUntilLit);
+        yield return Wait.Seconds(LightDelaySeconds);
         area.Enabled = true;
     }
 
-    private MeshRenderer? FindSelected() => selectedArea >= 0 && selectedArea < Lands ? areas[selectedArea] : null;
+    private MeshRenderer? GetSelectedArea() => selectedArea >= 0 && selectedArea < LandCount ? areas[selectedArea] : null;
 }

@@ -3,25 +3,25 @@ namespace Proj_pavik;
 /// <summary>Draws a town for each mission of a planet, and the way from town to town. The town is lit once the player has won the mission, and grows when the player wins the mission again on a harder track.</summary>
 public sealed class PlanetLights : Component
 {
-    private const int DarkStreets = 9;
+    private const int DarkStreetCount = 9;
     private const float DegreesToRadians = MathF.PI / 180;
-    private const float DotDistance = 1.9f;
-    private const float TownEdge = 6;
+    private const float DotSpacingDegrees = 1.9f;
+    private const float TownSizeDegrees = 6;
 
     // How many streets each track adds to a town, and how far from the middle of the town they begin, in degrees.
-    private static readonly (int Streets, float Width)[] Quarters = [(15, 6), (7, 8), (7, 10)];
+    private static readonly (int Streets, float Width)[] StreetsPerTrack = [(15, 6), (7, 8), (7, 10)];
 
     public MeshRenderer Picture = null!;
 
     public void Show(Chapter chapter)
     {
-        var lights = new LightMesh();
+        var lights = new LightMeshBuilder();
         for (var place = 0; place < chapter.Missions.Length; place++)
         {
             var mission = chapter.Missions[place];
             AddTown(lights, mission);
             if (place > 0)
-                AddWay(lights, chapter.Missions[place - 1], mission);
+                AddTownPath(lights, chapter.Missions[place - 1], mission);
         }
 
         Picture.Mesh = lights.Finish();
@@ -30,26 +30,26 @@ public sealed class PlanetLights : Component
     private static bool IsWon(int mission, MissionMode track)
         => PlayDataManager.Instance.GetMissionFinishState(PlayDataManager.GetMissionIdByMode(mission, track)) >= MissionFinishState.Pass;
 
-    private static void AddTown(LightMesh lights, int mission)
+    private static void AddTown(LightMeshBuilder lights, int mission)
     {
         // The mission is the seed, so that its town has the same streets every time.
-        var dice = new RandomNumbers((ulong)mission);
-        var ground = Quaternion.Conjugate(Planet.GetTurn(mission));
+        var dice = new SeededRandom((ulong)mission);
+        var ground = Quaternion.Conjugate(Planet.GetRotation(mission));
         var isWon = IsWon(mission, MissionMode.Normal);
         if (isWon)
-            lights.AddPool(Locate(ground, Vector2.Zero));
-        foreach (var (track, (streets, width)) in Quarters.Index())
+            lights.AddTownGlow(Locate(ground, Vector2.Zero));
+        foreach (var (track, (streets, width)) in StreetsPerTrack.Index())
         {
             var isLit = IsWon(mission, (MissionMode)track);
             if (isLit)
-                lights.AddLamp(Locate(ground, 2.4f * track * Vector2.UnitY), LightMesh.LargeLamp);
+                lights.AddLamp(Locate(ground, 2.4f * track * Vector2.UnitY), LightMeshBuilder.LargeLampSize);
             for (var i = 0; i < streets; i++)
-                AddStreet(lights, ground, dice, width, isLit, isSeen: isLit || (track == 0 && i < DarkStreets));
+                AddStreet(lights, ground, dice, width, isLit, isSeen: isLit || (track == 0 && i < DarkStreetCount));
         }
     }
 
     // Adds a street. Streets cross one another roughly at right angles.
-    private static void AddStreet(LightMesh lights, Quaternion ground, RandomNumbers dice, float width, bool isLit, bool isSeen)
+    private static void AddStreet(LightMeshBuilder lights, Quaternion ground, SeededRandom dice, float width, bool isLit, bool isSeen)
     {
         var way = dice.Range(0, 4) * MathF.PI / 2 + dice.Range(-0.3f, 0.3f);
         var corner = new Vector2(Scatter(dice) * width, Scatter(dice) * width * 0.8f);
@@ -58,7 +58,7 @@ public sealed class PlanetLights : Component
         {
             way += dice.Range(-1, 2) * MathF.PI / 2;
             corner += dice.Range(2.2f, 4.2f) * new Vector2(MathF.Cos(way), MathF.Sin(way) * 0.8f);
-            var size = dice.Range(LightMesh.SmallLamp, LightMesh.StreetLamp);
+            var size = dice.Range(LightMeshBuilder.SmallLampSize, LightMeshBuilder.StreetLampSize);
             if (!isSeen)
                 continue;
             var place = Locate(ground, corner);
@@ -73,17 +73,18 @@ public sealed class PlanetLights : Component
     }
 
     // Adds the dots of the way between two towns.
-    private static void AddWay(LightMesh lights, int from, int to)
+    private static void AddTownPath(LightMeshBuilder lights, int from, int to)
     {
-        var (start, end) = (Locate(Quaternion.Conjugate(Planet.GetTurn(from)), Vector2.Zero), Locate(Quaternion.Conjugate(Planet.GetTurn(to)), Vector2.Zero));
+        var start = Locate(Quaternion.Conjugate(Planet.GetRotation(from)), Vector2.Zero);
+        var end = Locate(Quaternion.Conjugate(Planet.GetRotation(to)), Vector2.Zero);
         var degrees = MathF.Acos(Math.Clamp(Vector3.Dot(start, end), -1, 1)) / DegreesToRadians;
         var isOpen = PlayDataManager.Instance.GetMissionFinishState(to) >= MissionFinishState.Unlock;
-        for (var at = TownEdge / 2; at < degrees - TownEdge / 2; at += DotDistance)
-            lights.AddDot(Vector3.Normalize(Vector3.Lerp(start, end, at / degrees)), isOpen);
+        for (var at = TownSizeDegrees / 2; at < degrees - TownSizeDegrees / 2; at += DotSpacingDegrees)
+            lights.AddPathDot(Vector3.Normalize(Vector3.Lerp(start, end, at / degrees)), isOpen);
     }
 
     // Returns a random number that is mostly near 0, and hardly ever beyond 2 or -2.
-    private static float Scatter(RandomNumbers dice) => dice.Range(-1f, 1) + dice.Range(-1f, 1) + dice.Range(-0.5f, 0.5f);
+    private static float Scatter(SeededRandom dice) => dice.Range(-1f, 1) + dice.Range(-1f, 1) + dice.Range(-0.5f, 0.5f);
 
     /// <param name="degrees">The distance from the middle of the land, to the right and upwards.</param>
     private static Vector3 Locate(Quaternion ground, Vector2 degrees)

@@ -6,13 +6,13 @@ namespace Proj_pavik;
 public sealed class SelectMissionUI : Component
 {
     private const string ViewName = "3DSceneUICamera (SelectMissionView)";
-    private const float ButtonSeconds = 0.3f;
-    private const float HintSeconds = 2;
-    private const float StarPowerSeconds = 1;
-    private const int StarsOfMission = 3;
+    private const float ButtonScaleSeconds = 0.3f;
+    private const float HintDelaySeconds = 2;
+    private const float StarPowerFlightSeconds = 1;
+    private const int StarsPerMission = 3;
 
     // The missions for which the player gets a hint where to tap, as long as they are open and not won yet.
-    private static readonly int[] HintedMissions = [1002, 1003];
+    private static readonly int[] HintedMissionIds = [1002, 1003];
 
     public SceneObject elementTemplate = null!;
     public Button ConfirmButton = null!;
@@ -55,8 +55,8 @@ public sealed class SelectMissionUI : Component
     private Mission?[] missions = [];
     private MissionMode missionMode;
     private int selectedIndex;
-    private int hintedMission;
-    private float hintTimer = HintSeconds;
+    private int hintedMissionId;
+    private float hintTimer = HintDelaySeconds;
 
     /// <summary>Whether the panel has shown missions since it was made.</summary>
     public static bool isFirstInit { get; private set; }
@@ -70,10 +70,10 @@ public sealed class SelectMissionUI : Component
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
     /// <summary>Whether another window is loading, or WinUI shows what a sweep has brought; WinUI isn't on the window stack.</summary>
-    private static bool IsPlayerElsewhere
-        => FerroxEntry.GetModule<UIModule>().UIList.Values.Any(static window => window is WinUI or UIOrderBase { isInstance: false, IsCover: true });
+    private static bool IsOtherWindowOpen
+        => FerroxEntry.GetModule<UIModule>().UIList.Values.Any(static window => window is WinUI or UIOrderBase { isInstance: false, CoversLowerWindows: true });
 
-    private static bool HasTracks => HomeControl.CheckJumpUI(UIEnum.SelectMissionMode, showMessage: false);
+    private static bool AreTracksUnlocked => HomeControl.CheckJumpUI(UIEnum.SelectMissionMode, showMessage: false);
 
     private Toggle[] Tracks => [tog_simple, tog_hard, tog_nightmare];
 
@@ -95,25 +95,25 @@ public sealed class SelectMissionUI : Component
     {
         var confirm = ConfirmButton.GetComponent<KitButton>()!;
         if (CurrentMission is { } mission && Progress.GetMissionFinishState(mission.id) == MissionFinishState.IsLock)
-            confirm.Lock(TellLock());
+            confirm.Lock(GetLockReason());
         else
             confirm.Show(ButtonLook.Go);
         ShowPrice();
         var canSweep = CurrentMission is { } won && Progress.GetMissionFinishState(won.id) >= MissionFinishState.Pass
-            && Progress.GetStarCount(won) == StarsOfMission && HomeControl.CheckJumpUI(UIEnum.SweepTipUI, showMessage: false);
+            && Progress.GetStarCount(won) == StarsPerMission && HomeControl.CheckJumpUI(UIEnum.SweepTipUI, showMessage: false);
         ConfirmButton.SceneObject.SetActive(!canSweep);
         PlayButton.SceneObject.SetActive(canSweep);
         SweepButton.SceneObject.SetActive(canSweep);
         RemainCountTip.SceneObject.SetActive(canSweep);
         if (canSweep)
-            RemainCountTip.Content = LangText.GetFormat("leftSweepCount", MissionSweep.CountLeft(CurrentMission!.id));
+            RemainCountTip.Content = LangText.GetFormat("leftSweepCount", MissionSweep.CountSweepsLeft(CurrentMission!.id));
     }
 
     /// <summary>Hides the buttons while the row moves, or shows them again.</summary>
     public void PlayTween(bool hide)
     {
         buttonTween?.Kill();
-        buttonTween = ButtonPart.Transform.TweenScale(hide ? 0 : 1, ButtonSeconds);
+        buttonTween = ButtonPart.Transform.TweenScale(hide ? 0 : 1, ButtonScaleSeconds);
     }
 
     /// <summary>Plays the effect of a flying star, to show that the player's stars now add more damage.</summary>
@@ -121,7 +121,7 @@ public sealed class SelectMissionUI : Component
     {
         StarPowerEnd.SetActive(false);
         StarPowerStart.SetActive(true);
-        StarPowerStart.Transform.TweenLocalPosition(Vector3.Zero, StarPowerSeconds).From(starPowerOrigin).OnFinished(() =>
+        StarPowerStart.Transform.TweenLocalPosition(Vector3.Zero, StarPowerFlightSeconds).From(starPowerOrigin).OnFinished(() =>
         {
             StarPowerStart.SetActive(false);
             StarPowerEnd.SetActive(true);
@@ -142,13 +142,13 @@ public sealed class SelectMissionUI : Component
         tog_simple.AddClick(() => ChangeMode(MissionMode.Normal));
         tog_hard.AddClick(() => ChangeMode(MissionMode.Hard));
         tog_nightmare.AddClick(() => ChangeMode(MissionMode.Nightmare));
-        MsgDispatcher.AddEventListener(MyGlobalEventType.TotalRank_Change, ShowOwnPower);
-        MsgDispatcher.AddEventListener(MyGlobalEventType.Reward_MissionGeted, ShowTakenStars);
-        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, HearNewItems);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.TotalRank_Change, OnPowerChanged);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.Reward_MissionGeted, OnStarRewardsTaken);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, OnItemsChanged);
     }
 
     protected override void OnEnabled()
-        => hintedMission = Array.Find(HintedMissions, static id => Progress.GetMissionFinishState(id) == MissionFinishState.Unlock);
+        => hintedMissionId = Array.Find(HintedMissionIds, static id => Progress.GetMissionFinishState(id) == MissionFinishState.Unlock);
 
     protected override void OnFrame() => ShowHint();
 
@@ -160,9 +160,9 @@ public sealed class SelectMissionUI : Component
 
     protected override void OnDestroyed()
     {
-        MsgDispatcher.RemoveEventListener(MyGlobalEventType.TotalRank_Change, ShowOwnPower);
-        MsgDispatcher.RemoveEventListener(MyGlobalEventType.Reward_MissionGeted, ShowTakenStars);
-        MsgDispatcher.RemoveEventListener(MyGlobalEventType.UserData_Change, HearNewItems);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.TotalRank_Change, OnPowerChanged);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.Reward_MissionGeted, OnStarRewardsTaken);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.UserData_Change, OnItemsChanged);
     }
 
     // Shows the furthest mission that the player has reached on this track, even if it is on another planet.
@@ -195,12 +195,12 @@ public sealed class SelectMissionUI : Component
         foreach (var (mode, toggle) in Tracks.Index())
         {
             toggle.IsOn = mode == (int)missionMode;
-            toggle.SceneObject.SetActive(mode == 0 || HasTracks);
+            toggle.SceneObject.SetActive(mode == 0 || AreTracksUnlocked);
             // If there is only one track, there is nothing to choose, and the track needs no name.
             var light = toggle.GetComponent<KitLight>()!;
-            light.Words!.SceneObject.SetActive(HasTracks);
-            light.Picture.SceneObject.SetActive(HasTracks);
-            Stars[mode].Content = CountStars((MissionMode)mode);
+            light.Words!.SceneObject.SetActive(AreTracksUnlocked);
+            light.Picture.SceneObject.SetActive(AreTracksUnlocked);
+            Stars[mode].Content = GetStarCountText((MissionMode)mode);
         }
 
         LeftButton.GetComponent<Image>()?.SetSpriteAuto($"bt_fanye{(int)missionMode}");
@@ -219,8 +219,8 @@ public sealed class SelectMissionUI : Component
     private Mission?[] GetMissions(MissionMode mode)
         => Array.ConvertAll(places, id => MissionDictionary.GetParam(PlayDataManager.GetMissionIdByMode(id, mode)));
 
-    private string CountStars(MissionMode mode)
-        => $"{GetMissions(mode).Sum(static mission => mission is null ? 0 : Progress.GetStarCount(mission))}/{places.Length * StarsOfMission}";
+    private string GetStarCountText(MissionMode mode)
+        => $"{GetMissions(mode).Sum(static mission => mission is null ? 0 : Progress.GetStarCount(mission))}/{places.Length * StarsPerMission}";
 
     private void SelectItems()
     {
@@ -254,32 +254,32 @@ public sealed class SelectMissionUI : Component
     private void OnPlay()
     {
         // The map may already be moving on to another mission.
-        if (CurrentMission is not { } mission || mission != HomeDataCenter.CurMission || IsPlayerElsewhere)
+        if (CurrentMission is not { } mission || mission != HomeDataCenter.CurMission || IsOtherWindowOpen)
             return;
         // A mission that was won more than once was chosen on purpose, so the map must not move on to the next one.
         if (Progress.GetMissionPassTime(mission.id) > 1)
             Progress.SetPlanetMissionID(PlayDataManager.GetPlanetChapter(mission.id), mission.id);
         // While the map still moves on to the next mission, a quick press must not start the last one again.
-        else if (SpecialUIManager.Instance.SelectMissionView?.MoveOn() == true)
+        else if (SpecialUIManager.Instance.SelectMissionView?.GoToNextMission() == true)
             return;
         if (Progress.GetMissionFinishState(mission.id) < MissionFinishState.Unlock)
-            EasyFunction.ShowMessage(TellLock());
-        else if (NewInfinityControl.I.AsksToFlyByItself(mission.Recpower))
+            EasyFunction.ShowMessage(GetLockReason());
+        else if (NewInfinityControl.I.ShouldOfferAutopilot(mission.Recpower))
             FerroxEntry.GetModule<UIModule>().Show<AutoBattleTipUI>(mission);
         else
-            Ship.Depart(() => Prepare(mission));
+            Ship.Depart(() => OpenPreparation(mission));
     }
 
     // Opens the window that prepares for the mission, unless the player has opened something else while the ship flew.
-    private static void Prepare(Mission mission)
+    private static void OpenPreparation(Mission mission)
     {
-        if (UIOrderManager.Instance.IsUsed(ViewName) && !IsPlayerElsewhere)
+        if (UIOrderManager.Instance.IsTopCoveringWindow(ViewName) && !IsOtherWindowOpen)
             MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission);
     }
 
     private void OnSweep()
     {
-        if (CurrentMission is { } mission && !IsPlayerElsewhere)
+        if (CurrentMission is { } mission && !IsOtherWindowOpen)
             MissionSweep.TrySweep(mission);
         SelectButtonType();
     }
@@ -288,34 +288,34 @@ public sealed class SelectMissionUI : Component
     private void ShowPrice()
     {
         var mission = CurrentMission?.id ?? 0;
-        var price = EnergyControl.GetPrice(mission);
+        var price = EnergyControl.GetEnergyPrice(mission);
         ConfirmButton.GetComponent<KitButton>()!.SetPrice(price);
         PlayButton.GetComponent<KitButton>()!.SetPrice(price);
         SweepButton.GetComponent<KitButton>()!.SetPrice(MissionSweep.GetPrice(mission));
     }
 
-    private void HearNewItems(object?[]? args) => ShowPrice();
+    private void OnItemsChanged(object?[]? args) => ShowPrice();
 
     // Says what opens the mission. On a harder track, this may be the same mission on the track below. For the first mission of a planet, it is the last one of the planet before, which isn't in this row.
-    private string TellLock()
+    private string GetLockReason()
     {
         var isWonBelow = missionMode == MissionMode.Normal
             || Progress.GetMissionFinishState(PlayDataManager.GetMissionIdByMode(places[selectedIndex], missionMode - 1)) >= MissionFinishState.Pass;
         if (!isWonBelow)
             return LangText.GetText("lastModeTip");
         if (selectedIndex == 0 && ChapterDictionary.GetParam(PlayDataManager.GetPlanetChapter(places[0]) - 1) is { Missions: [.., var before] })
-            return PlayDataManager.TellLack(PlayDataManager.GetMissionIdByMode(before, missionMode));
+            return PlayDataManager.GetRequirementText(PlayDataManager.GetMissionIdByMode(before, missionMode));
         return LangText.GetText("lastLevelTip");
     }
 
     private void ShowHint()
     {
-        if (hintedMission == 0 || CurrentMission?.id != hintedMission || !UIOrderManager.Instance.isTop(ViewName))
+        if (hintedMissionId == 0 || CurrentMission?.id != hintedMissionId || !UIOrderManager.Instance.isTop(ViewName))
             return;
         if (Input.IsMouseDown)
         {
             eff_dianji.SetActive(false);
-            hintTimer = HintSeconds;
+            hintTimer = HintDelaySeconds;
             return;
         }
 
@@ -325,10 +325,10 @@ public sealed class SelectMissionUI : Component
     }
 
     // Updates all missions, because those beside the centre come into sight while the row moves.
-    private void ShowOwnPower(object?[]? args) => Array.ForEach(missionItems, static item => item.UpdateCurPower());
+    private void OnPowerChanged(object?[]? args) => Array.ForEach(missionItems, static item => item.UpdateCurPower());
 
     // The player can also take the stars' rewards of missions beside the chosen one. SelectItems hides the tips that only the chosen one shows.
-    private void ShowTakenStars(object?[]? args)
+    private void OnStarRewardsTaken(object?[]? args)
     {
         Array.ForEach(missionItems, static item => item.Refresh());
         SelectItems();

@@ -3,13 +3,13 @@ namespace Proj_pavik;
 /// <summary>The planets and missions on the home screen. This view stands on the window stack, so a window above it can hide it.</summary>
 public sealed class SelectMissionView : Component, IUIOrder
 {
-    private const int OwnWeight = 1;
+    private const int WindowWeight = 1;
 
     // Windows with a greater weight leave the planets in sight.
-    private const int HeaviestCover = 50;
-    private const int ChoiceSound = 2039;
-    private const float SilentSeconds = 2;
-    private const float BelowPlanets = -800;
+    private const int MaxCoverWeight = 50;
+    private const int SelectionSoundId = 2039;
+    private const float SilentStartSeconds = 2;
+    private const float MessageOffsetY = -800;
 
     private static readonly int[] Guides = [2, 5, 6, 7, 9, 11, 12, 13, 14, 15, 16, 17];
 
@@ -28,22 +28,22 @@ public sealed class SelectMissionView : Component, IUIOrder
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
-    public int GetUIWeight() => OwnWeight;
+    public int GetUIWeight() => WindowWeight;
 
     public int GetUINode() => (int)EUINode.UIWindow;
 
     public SpecialUIState? GetSpecialUIState() => specialState;
 
-    public void OnSleep(int weight) => SetSceneVisible(weight > HeaviestCover, buttons: false);
+    public void OnSleep(int weight) => SetSceneVisible(weight > MaxCoverWeight, buttons: false);
 
     public void OnWakeup()
     {
         if (!GlobalConstData.CompairBattleStatus(BattleEnum.ReadyBattle))
         {
-            ShowPrepared();
+            ShowPreparedMission();
             SelectMissionUI.SelectButtonType();
             CheckGuide();
-            TellPower();
+            RecalculatePower();
         }
 
         SetSceneVisible(visible: true, buttons: true);
@@ -60,7 +60,7 @@ public sealed class SelectMissionView : Component, IUIOrder
     {
         if (active)
         {
-            TellPower();
+            RecalculatePower();
             InitView();
             AddInToUIOrder();
         }
@@ -103,10 +103,10 @@ public sealed class SelectMissionView : Component, IUIOrder
 
     /// <summary>Takes the player to the mission that the last battle has led to, and announces the next planet if the player has just won the way there.</summary>
     /// <returns>False if the last battle has led to no other mission, or if the player now looks at another one.</returns>
-    public bool MoveOn()
+    public bool GoToNextMission()
     {
         var chosen = Progress.GetPlanetMissionID(Progress.GetLastPlanetID());
-        var hasWonWay = Progress.HasWayToNewPlanet && Progress.GetMissionPassTime(chosen) == 1;
+        var hasWonWay = Progress.LeadsToNewPlanet && Progress.GetMissionPassTime(chosen) == 1;
         if (Progress.GoOn() is not { } next)
             return false;
         // If the player looks at another mission by now, it stays in sight.
@@ -123,11 +123,11 @@ public sealed class SelectMissionView : Component, IUIOrder
             return true;
         }
 
-        SelectPlanetUI.GlideTo(to.id);
+        SelectPlanetUI.ScrollToChapter(to.id);
         // The message names the planet before the new one, because the last battle may have been on a planet that was won long ago.
         if (hasWonWay && ChapterDictionary.GetParam(to.id - 1) is { } won)
             EasyFunction.ShowMessage(
-                LangText.GetFormat("Missions_PlanetWon", LangText.GetText(won.chapterName), LangText.GetText(to.chapterName)), BelowPlanets);
+                LangText.GetFormat("Missions_PlanetWon", LangText.GetText(won.chapterName), LangText.GetText(to.chapterName)), MessageOffsetY);
         return true;
     }
 
@@ -146,12 +146,12 @@ public sealed class SelectMissionView : Component, IUIOrder
     }
 
     // Some changes of the power aren't reported, for example when a mission has opened something, so the game looks for them here.
-    private static void TellPower() => PlayerPropertiesManager.Instance.ShowPowerChange();
+    private static void RecalculatePower() => PlayerPropertiesManager.Instance.ShowPowerChange();
 
     private static void CheckGuide() => Array.Exists(Guides, GuideControl.I.TryOpen);
 
     // Returns the mission that was chosen last if it is on this planet, otherwise the furthest one that the player has reached here on the same track.
-    private static int ChooseMission(Chapter chapter)
+    private static int GetSelectedMissionId(Chapter chapter)
     {
         if (HomeDataCenter.CurMission is not { } last)
             return Progress.GetPlanetMissionID(chapter.id);
@@ -162,20 +162,20 @@ public sealed class SelectMissionView : Component, IUIOrder
     {
         planetRotView.InitPlanetMission(chapter, planet);
         HomeDataCenter.CurChapter = chapter;
-        ShowMission(chapter, ChooseMission(chapter));
+        ShowMission(chapter, GetSelectedMissionId(chapter));
     }
 
     private void OnSelectMission(int index, Mission? mission)
     {
         planetRotView.OnSelectMission(index);
         HomeDataCenter.CurMission = mission;
-        if (Time.SinceSceneLoaded > SilentSeconds)
-            AutoSound.PlaySound(ChoiceSound);
+        if (Time.SecondsSinceSceneLoad > SilentStartSeconds)
+            AutoSound.PlaySound(SelectionSoundId);
         CheckGuide();
     }
 
     // Other windows may have led to another mission, which is now shown here as well.
-    private void ShowPrepared()
+    private void ShowPreparedMission()
     {
         if (SelectMissionUI.CurrentMission is { } shown && HomeDataCenter.CurMission is { } prepared && shown != prepared)
             HandleChangeMission([prepared.id]);
@@ -198,6 +198,6 @@ public sealed class SelectMissionView : Component, IUIOrder
     {
         var mode = PlayDataManager.GetMode(mission);
         SelectPlanetUI.ShowBeacons(mode);
-        SelectMissionUI.RefreshMissionItem(chapter.Missions, PlayDataManager.GetPlace(mission), mode);
+        SelectMissionUI.RefreshMissionItem(chapter.Missions, PlayDataManager.GetIndexInChapter(mission), mode);
     }
 }

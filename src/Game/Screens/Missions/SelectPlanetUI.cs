@@ -48,10 +48,10 @@ public sealed class SelectPlanetUI : Component
     }
 
     /// <summary>Puts the planet of that chapter into the centre.</summary>
-    public void SetLayout(int chapterId) => centerOnChild.SetLayout(cells, FindPlace(chapterId));
+    public void SetLayout(int chapterId) => centerOnChild.SetLayout(cells, GetChapterIndex(chapterId));
 
     /// <summary>Lets the row glide until the planet of that chapter is in the centre.</summary>
-    public void GlideTo(int chapterId) => centerOnChild.GlideTo(FindPlace(chapterId));
+    public void ScrollToChapter(int chapterId) => centerOnChild.ScrollTo(GetChapterIndex(chapterId));
 
     /// <summary>Shows a beacon on each planet over the mission that the player can win next on this track.</summary>
     public void ShowBeacons(MissionMode mode)
@@ -74,12 +74,12 @@ public sealed class SelectPlanetUI : Component
         On.AddClick(() => centerOnChild.SetNext(next: true));
     }
 
-    private int FindPlace(int chapterId) => Math.Max(chapters.FindIndex(chapter => chapter.id == chapterId), 0);
+    private int GetChapterIndex(int chapterId) => Math.Max(chapters.FindIndex(chapter => chapter.id == chapterId), 0);
 
     private void AddPlanet(int place, SceneObject template)
     {
         var item = cells[place].GetComponent<PlanetItem>()!;
-        var planet = planets[place] = Planet.Make(template, chapters[place], item.Axis);
+        var planet = planets[place] = Planet.Create(template, chapters[place], item.Axis);
         planet.Transform.LocalScale = new Vector3(PlanetScale);
         item.Init(planet);
     }

@@ -9,9 +9,9 @@ internal static class PilotFacts
     public static void ShowAttributes(UIObject window, UserPilotData pilot, string third)
     {
         var values = PilotControl.I.GetPilotData(pilot.GetPilotStarID(), pilot.Level);
-        window.Get<Text>("Txt_HP").Content = $"+{Utils_String.GetFullNumber(values[0])}";
-        window.Get<Text>("Txt_ATK").Content = $"+{Utils_String.GetFullNumber(values[1])}";
-        var attributes = EquipmentProperties.ReadList(pilot.GetPilotStarConfig()?.Attribute ?? "");
+        window.Get<Text>("Txt_HP").Content = $"+{Utils_String.FormatWithSeparators(values[0])}";
+        window.Get<Text>("Txt_ATK").Content = $"+{Utils_String.FormatWithSeparators(values[1])}";
+        var attributes = EquipmentProperties.ParseList(pilot.GetPilotStarConfig()?.Attribute ?? "");
         window.Get(third).SetActive(attributes.Length > 2);
         if (attributes is not [_, _, var own, ..])
             return;

@@ -17,7 +17,7 @@ public sealed class PilotHeadItem : BaseItem
         cell.Wear(pilot.Rare, StrConst.GetPilotItemBg(pilot.Rare));
         cell.Icon.SetSpriteAuto(pilot.PilotIcon);
         cell.IsLocked = !PilotControl.I.CheckOwnPilot(pilot.id);
-        cell.IsTaken = PilotControl.I.IsPilotInBattle(pilot);
+        cell.HasTick = PilotControl.I.IsPilotInBattle(pilot);
         Get<RedDotItem_ByID>("Img_Head").SetID(pilot.id);
     }
 
@@ -25,7 +25,7 @@ public sealed class PilotHeadItem : BaseItem
     {
         cell = Get<KitCell>("Img_Head");
         Get<Button>("Img_Head").AddClick(() => MsgDispatcher.SendMessage(MyGlobalEventType.ChangePilot, pilot.id));
-        Hear(MyGlobalEventType.ChangePilot, ShowEff);
+        Listen(MyGlobalEventType.ChangePilot, ShowEff);
     }
 
     private void ShowEff(object?[]? args) => cell.IsChosen = args.Read<int>(0, MyGlobalEventType.ChangePilot) == pilot.id;

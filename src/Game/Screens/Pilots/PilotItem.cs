@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A pilot in <see cref="PilotBookUI"/>, pale if the player doesn't have this pilot yet. A tap opens the details.</summary>
 public sealed class PilotItem : BaseItem
 {
-    private static readonly Color AbsentName = Color.FromBytes(120, 150, 150);
+    private static readonly Color UnownedNameColor = Color.FromBytes(120, 150, 150);
     private static readonly Color Name = Color.FromBytes(210, 243, 255);
 
     private PilotShowConfig? pilot;
@@ -18,9 +18,9 @@ public sealed class PilotItem : BaseItem
         var isOwned = PilotControl.I.CheckOwnPilot(row.id);
         Get<LargeDrawing>("Img_Pilot").Show(row, isOwned);
         Get<Image>("Img_Rank").SetSpriteAuto($"wb_{row.Rare}");
-        Get<Image>("Img_Rank").Color = isOwned ? Color.White : DrawnRows.Absent;
+        Get<Image>("Img_Rank").Color = isOwned ? Color.White : LargeDrawingExtensions.UnownedColor;
         Get<Text>("Txt_PilotName").Content = LangText.GetText(row.PilotName);
-        Get<Text>("Txt_PilotName").Color = isOwned ? Name : AbsentName;
+        Get<Text>("Txt_PilotName").Color = isOwned ? Name : UnownedNameColor;
     }
 
     /// <param name="name">The position of the name inside the cell.</param>

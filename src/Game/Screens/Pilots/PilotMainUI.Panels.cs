@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <content>Shows the facts about the selected pilot.</content>
 public sealed partial class PilotMainUI
 {
-    private static readonly (string Button, int Item)[] ExperienceCells = [("Item_EXP1", 3001), ("Item_EXP2", 3002), ("Item_EXP3", 3003)];
+    private static readonly (string Button, int Item)[] ExperienceItems = [("Item_EXP1", 3001), ("Item_EXP2", 3002), ("Item_EXP3", 3003)];
     private static readonly string[] ButtonsWithBadge = ["Btn_StarUp", "Btn_Unlock"];
 
     private static UserItemControl Bag => UserItemControl.I;
@@ -51,9 +51,9 @@ public sealed partial class PilotMainUI
         RedDotCtr.I.NotifyAll(RedDotType.PilotUnlock);
         if (IsOwned)
             return;
-        ShowPiece(item, "Img_LockPiece", "Txt_LockPieceName");
+        ShowUpgradeItem(item, "Img_LockPiece", "Txt_LockPieceName");
         Get<KitBar>("Img_LockStarBar").Show(need == 0 ? 1 : (float)held / need, isAnimated: false);
-        Get<Text>("Txt_LockStarProgress").Content = HeldCount.Write(held, need);
+        Get<Text>("Txt_LockStarProgress").Content = OwnedCountText.Write(held, need);
         Get<Text>("Txt_LockSkillName").Content = $"{LangText.GetText(pilot.EffectName)}  <color=#FF8A9C>{LangText.GetText("PilotLocked")}</color>";
         Get<Image>("Img_LockSkill").SetSpriteAuto(pilot.EffectIcon);
         Get<Text>("Txt_LockSkill").Content = LangText.GetText(pilot.EffectDes);
@@ -63,18 +63,18 @@ public sealed partial class PilotMainUI
 
     private void UnlockStarRefresh()
     {
-        Get<StarItem>("StarContent").SetPilotStar(record.Star);
-        var price = UserItemControl.GetItemList(record.GetPilotStarConfig()?.Consume ?? []);
-        var isFull = record.IsStarMax();
+        Get<StarItem>("StarContent").SetPilotStar(pilotData.Star);
+        var price = UserItemControl.GetItemList(pilotData.GetPilotStarConfig()?.Consume ?? []);
+        var isFull = pilotData.IsStarMax();
         Get("Btn_StarUp").SetActive(!isFull);
         Get("Img_StarFull").SetActive(isFull);
         Get("StarProgress").SetActive(!isFull);
 
         var piece = pilot!.UnlockItems.FirstOrDefault();
-        ShowPiece(piece, "Img_Piece", "Txt_PieceName");
+        ShowUpgradeItem(piece, "Img_Piece", "Txt_PieceName");
         var held = Bag.GetItemNum(piece);
         var need = price.FirstOrDefault().Num;
-        Get<Text>("Txt_StarProgress").Content = HeldCount.Write(held, need);
+        Get<Text>("Txt_StarProgress").Content = OwnedCountText.Write(held, need);
         Get<KitBar>("Img_StarBar").Show(need == 0 ? 1 : (float)held / need, isAnimated: false);
         // The item that a star costs in addition to the pilot's badges.
         Get("StarPrice").SetActive(price.Count > 1);
@@ -86,44 +86,44 @@ public sealed partial class PilotMainUI
     private void UnlockLvRefresh()
     {
         var held = PlayDataControl.I.GetData(StrConst.PilotExp_);
-        var need = record.GetPilotLevelConfig()?.Exp ?? 0;
-        Get<Text>("Txt_EXP").Content = HeldCount.Write(held, need);
+        var need = pilotData.GetPilotLevelConfig()?.Exp ?? 0;
+        Get<Text>("Txt_EXP").Content = OwnedCountText.Write(held, need);
         Get<KitBar>("Img_EXPBar").Show(need == 0 ? 1 : (float)held / need, isAnimated: false);
-        Get<Text>("Txt_lv").Content = $"{record.Level}/{PlayDataManager.Instance.GetCurPilotMaxLv(record.GetPilotStarID())}";
-        foreach (var (button, item) in ExperienceCells)
+        Get<Text>("Txt_lv").Content = $"{pilotData.Level}/{PlayDataManager.Instance.GetCurPilotMaxLv(pilotData.GetPilotStarID())}";
+        foreach (var (button, item) in ExperienceItems)
             if (STRItemDictionary.GetParam(item) is { } row)
                 Get<KitCell>(button).Show(row.Rate, row.Sprite, Utils_String.GetNumber(Bag.GetItemNum(item)));
 
-        var isFull = record.IsLevelMax();
+        var isFull = pilotData.IsLevelMax();
         Get("EXPContent").SetActive(!isFull);
         Get("Btn_Upgrade").SetActive(!isFull);
         Get("Btn_UpgardeAuto").SetActive(!isFull);
-        Get("Img_LvFull").SetActive(isFull && record.IsStarMax());
-        Get("Txt_LvTip").SetActive(isFull && !record.IsStarMax());
-        var price = Pilots.GetLevelPrice(pilot!.id);
+        Get("Img_LvFull").SetActive(isFull && pilotData.IsStarMax());
+        Get("Txt_LvTip").SetActive(isFull && !pilotData.IsStarMax());
+        var price = Pilots.GetNextLevelPrice(pilot!.id);
         Get<KitButton>("Btn_Upgrade").SetPrice([.. price]);
-        ChooseNextStep(price);
+        HighlightNextStep(price);
         RedDotCtr.I.NotifyAll(RedDotType.PilotLv);
     }
 
     /// <summary>Highlights at most one button: the button for the next level if the player can pay for that level, otherwise the button for the next star.</summary>
-    private void ChooseNextStep(List<UserItemData> price)
+    private void HighlightNextStep(List<UserItemData> price)
     {
-        var canLevel = !record.IsLevelMax() && Bag.IsItemEnough([.. price.SelectMany(static item => (int[])[item.ID, item.Num])]);
+        var canLevel = !pilotData.IsLevelMax() && Bag.IsItemEnough([.. price.SelectMany(static item => (int[])[item.ID, item.Num])]);
         var canStar = Pilots.CheckPilotCanUpStar(pilot!.id);
         Get<KitButton>("Btn_Upgrade").Show(canLevel ? ButtonLook.Go : ButtonLook.Plain);
         var starButton = Get<KitButton>("Btn_StarUp");
         if (canStar)
             starButton.Show(canLevel ? ButtonLook.Plain : ButtonLook.Go);
         else
-            starButton.Show(ButtonLook.Short);
+            starButton.Show(ButtonLook.Unaffordable);
     }
 
-    private void AttributeRefresh() => PilotFacts.ShowAttributes(this, record, "ThiredAttributeContent");
+    private void AttributeRefresh() => PilotFacts.ShowAttributes(this, pilotData, "ThiredAttributeContent");
 
     private void SkillRefresh()
     {
-        var star = record.GetPilotStarConfig();
+        var star = pilotData.GetPilotStarConfig();
         Get<Image>("Img_Skill").SetSpriteAuto(pilot!.EffectIcon);
         Get<Text>("Txt_SkillName").Content = LangText.GetText(pilot.EffectName);
         Get<Text>("Txt_Skill").Content = LangText.GetText(star?.EffectDes);
@@ -142,11 +142,11 @@ public sealed partial class PilotMainUI
 
     private void HeadItemRefresh()
     {
-        foreach (var head in Heads)
+        foreach (var head in PortraitCells)
             head.Refresh();
     }
 
-    private void ShowPiece(int item, string icon, string name)
+    private void ShowUpgradeItem(int item, string icon, string name)
     {
         if (STRItemDictionary.GetParam(item) is not { } row)
             return;

@@ -4,11 +4,11 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed partial class PilotMainUI : UIOrderBase
 {
     private const float ScreenWidth = 1080;
-    private const float ScrollStep = 1000;
+    private const float ScrollDistance = 1000;
     private const float ScrollSeconds = 0.3f;
 
     private PilotShowConfig? pilot;
-    private UserPilotData record = new();
+    private UserPilotData pilotData = new();
     private HomePilotItem model = null!;
 
     public PilotMainUI()
@@ -19,14 +19,14 @@ public sealed partial class PilotMainUI : UIOrderBase
 
     private static PilotControl Pilots => PilotControl.I;
 
-    private Cells<PilotHeadItem> Heads => Cells<PilotHeadItem>("TopContent");
+    private Cells<PilotHeadItem> PortraitCells => Cells<PilotHeadItem>("TopContent");
 
     /// <summary>Updates the window, because the player may have got a new pilot or a star in another window.</summary>
     public override void OnWakeup()
     {
         if (pilot is null)
             return;
-        record = Pilots.GetNewPilotData(pilot.id);
+        pilotData = Pilots.GetNewPilotData(pilot.id);
         HeadItemRefresh();
         PilotRefresh();
     }
@@ -36,7 +36,7 @@ public sealed partial class PilotMainUI : UIOrderBase
         base.Awake();
         model = Get<HomePilotItem>("PilotTrans");
         BindButtons();
-        Hear(MyGlobalEventType.ChangePilot, OnChangePilot);
+        Listen(MyGlobalEventType.ChangePilot, OnChangePilot);
         BuildHeadItems();
         var inBattle = Pilots.GetBattlePilot();
         var shown = PilotShowConfigDictionary.Contain(inBattle) ? inBattle : PilotShowConfigDictionary.GetParamList()[0].id;
@@ -49,21 +49,21 @@ public sealed partial class PilotMainUI : UIOrderBase
         Get<Button>("Btn_Book").AddClick(static () => Module.Show<PilotBookUI>());
         Get<Button>("Btn_Pack").AddClick(static () => Module.Show<PilotStoreUI>());
         Get<Button>("Btn_GetPiece").AddClick(static () => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.PilotDrawUI));
-        Get<Button>("Btn_Left").AddClick(() => ScrollHeads(ScrollStep));
-        Get<Button>("Btn_Right").AddClick(() => ScrollHeads(-ScrollStep));
+        Get<Button>("Btn_Left").AddClick(() => ScrollPortraits(ScrollDistance));
+        Get<Button>("Btn_Right").AddClick(() => ScrollPortraits(-ScrollDistance));
         Get<Button>("Btn_Unlock").AddClick(OnUnlockClick);
         Get<Button>("Btn_StarUp").AddClick(OnStarUpClick);
         Get<Button>("Btn_Upgrade").AddClick(() => LevelUp(1));
         Get<Button>("Btn_UpgardeAuto").AddClick(() => LevelUp(Pilots.GetPilotUpLevelCount(pilot!.id)));
         Get<Button>("Btn_GoBattle").AddClick(OnGoBattleClick);
-        foreach (var (button, item) in ExperienceCells)
+        foreach (var (button, item) in ExperienceItems)
             Get<Button>(button).AddClick(() => UserItemControl.I.CheckItemDetail(item));
         Get("Btn_Pack").SetActive(HomeControl.CheckJumpUI(UIEnum.PilotShopUI, showMessage: false));
     }
 
     private void BuildHeadItems()
     {
-        Heads.Show(Pilots.GetPilotList().Select(PilotShowConfigDictionary.GetParam).OfType<PilotShowConfig>(), static (head, row) => head.SetData(row));
+        PortraitCells.Show(Pilots.GetPilotList().Select(PilotShowConfigDictionary.GetParam).OfType<PilotShowConfig>(), static (head, row) => head.SetData(row));
         var isLong = Get("TopContent").RectTransform.Rect.Width > ScreenWidth;
         Get("Btn_Left").SetActive(isLong);
         Get("Btn_Right").SetActive(isLong);
@@ -75,22 +75,23 @@ public sealed partial class PilotMainUI : UIOrderBase
         if (id == pilot?.id || PilotShowConfigDictionary.GetParam(id) is not { } chosen)
             return;
         pilot = chosen;
-        record = Pilots.GetNewPilotData(id);
+        pilotData = Pilots.GetNewPilotData(id);
         PilotRefresh();
     }
 
-    private void ScrollHeads(float step)
+    private void ScrollPortraits(float step)
     {
         var row = Get("TopContent").RectTransform;
         // If the whole row fits on the screen, it doesn't move.
-        row.TweenAnchoredX(Math.Clamp(row.AnchoredPosition.X + step, Math.Min(0, ScreenWidth - row.Rect.Width), 0), ScrollSeconds).EndWith(row).Unscaled();
+        var position = Math.Clamp(row.AnchoredPosition.X + step, Math.Min(0, ScreenWidth - row.Rect.Width), 0);
+        row.TweenAnchoredX(position, ScrollSeconds).EndWhenDestroyed(row).Unscaled();
     }
 
     private void OnUnlockClick()
     {
         if (!Pilots.TryUnlockPilot(pilot!.id))
             return;
-        record = Pilots.GetNewPilotData(pilot.id);
+        pilotData = Pilots.GetNewPilotData(pilot.id);
         HeadItemRefresh();
         PilotRefresh();
         Module.Show<PilotShowUI>(pilot.id);
@@ -102,13 +103,13 @@ public sealed partial class PilotMainUI : UIOrderBase
         if (Pilots.UpStarPilot(pilot.id))
             PilotRefresh();
         // UpStarPilot has already shown any other item that is missing.
-        else if (record.GetPilotStarConfig()?.Consume is [var item, var count, ..] && !UserItemControl.I.IsItemEnough(item, count))
+        else if (pilotData.GetPilotStarConfig()?.Consume is [var item, var count, ..] && !UserItemControl.I.IsItemEnough(item, count))
             UserItemControl.I.CheckItemDetail(piece);
     }
 
     private void LevelUp(int levels)
     {
-        var before = Pilots.GetPilotData(record.GetPilotStarID(), record.Level);
+        var before = Pilots.GetPilotData(pilotData.GetPilotStarID(), pilotData.Level);
         if (!Pilots.UpLevelPilotNew(pilot!.id, levels))
         {
             // Releases the held button; otherwise the message would be shown again and again.
@@ -120,7 +121,7 @@ public sealed partial class PilotMainUI : UIOrderBase
         AttributeRefresh();
         UnlockLvRefresh();
         ZLRefresh();
-        var now = Pilots.GetPilotData(record.GetPilotStarID(), record.Level);
+        var now = Pilots.GetPilotData(pilotData.GetPilotStarID(), pilotData.Level);
         AutoSound.PlaySound(AudioDefine.ui_upgrade02_2037);
         model.Cheer();
         Get<LightAndSparks>("Sparks").Play();

@@ -8,14 +8,14 @@ public sealed class PilotMissionItem : BaseItem
     private static PilotControl Pilots => PilotControl.I;
 
     // Whether the goal asks for levels, which the player raises in the window of the crew. All other goals need new pilots or stars, for which the player draws pilots in the shop.
-    private bool NeedsLevels => info?.Type == "A_Pilot_Level_Count";
+    private bool IsLevelGoal => info?.Type == "A_Pilot_Level_Count";
 
     /// <summary>Sorts the chains: first those with a goal whose reward can be claimed, last those that are done.</summary>
     public static IEnumerable<int> Sort(IEnumerable<int> chains) => chains.OrderBy(static chain =>
     {
         if (Pilots.GetCurCollect(chain) is not { } goal)
             return 2;
-        return Pilots.GetMissionState(goal.id) switch { PilotControl.MissionReached => 0, PilotControl.MissionClaimed => 2, _ => 1 };
+        return Pilots.GetMissionState(goal.id) switch { PilotControl.ReachedMissionState => 0, PilotControl.ClaimedMissionState => 2, _ => 1 };
     });
 
     public void Show(int chain)
@@ -27,15 +27,15 @@ public sealed class PilotMissionItem : BaseItem
         var progress = Pilots.GetMissionProgress(info.id);
         var state = Pilots.GetMissionState(info.id);
         Get<Text>("Txt_MissionName").Content = LangText.GetText(info.Title);
-        Get<Text>("Txt_Progress").Content = HeldCount.Write(Math.Min(progress, info.Num), info.Num);
+        Get<Text>("Txt_Progress").Content = OwnedCountText.Write(Math.Min(progress, info.Num), info.Num);
         Get<KitBar>("Bar").Show(info.Num == 0 ? 1 : (float)progress / info.Num, isAnimated: false);
         Cells<BoxRewardItem>("RewardContent").Show(UserItemControl.GetItemList(info.Rewards));
-        Get<KitLight>("Ground").IsLit = state == PilotControl.MissionReached;
-        Get("Btn_Go").SetActive(state == PilotControl.MissionOpen);
-        Get<KitButton>("Btn_Go").SetText(LangText.GetText(NeedsLevels ? "Pilots_Up" : "Pilots_Call"));
-        Get("Btn_Claim").SetActive(state == PilotControl.MissionReached);
-        Get("Btn_Claimed").SetActive(state == PilotControl.MissionClaimed);
-        Get("Mask").SetActive(state == PilotControl.MissionClaimed);
+        Get<KitLight>("Ground").IsLit = state == PilotControl.ReachedMissionState;
+        Get("Btn_Go").SetActive(state == PilotControl.OpenMissionState);
+        Get<KitButton>("Btn_Go").SetText(LangText.GetText(IsLevelGoal ? "Pilots_Up" : "Pilots_Call"));
+        Get("Btn_Claim").SetActive(state == PilotControl.ReachedMissionState);
+        Get("Btn_Claimed").SetActive(state == PilotControl.ClaimedMissionState);
+        Get("Mask").SetActive(state == PilotControl.ClaimedMissionState);
     }
 
     protected override void Awake()
@@ -44,5 +44,5 @@ public sealed class PilotMissionItem : BaseItem
         Get<Button>("Btn_Claim").AddClick(() => Pilots.ClaimMission(info!.id));
     }
 
-    private void Go() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, NeedsLevels ? UIEnum.PilotMainUI : UIEnum.PilotDrawUI);
+    private void Go() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, IsLevelGoal ? UIEnum.PilotMainUI : UIEnum.PilotDrawUI);
 }

@@ -3,13 +3,13 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Lists the goals for collecting and raising pilots: the current goal of each chain.</summary>
 public sealed class PilotRewardUI : UIOrderBase
 {
-    private readonly SteadyRows chains = new();
+    private readonly StableRowOrder missionOrder = new();
 
     public PilotRewardUI() => Weight = 60;
 
     public override void Refresh()
     {
-        var sorted = chains.Keep(PilotMissionItem.Sort(PilotControl.I.CollectRewards.Keys));
+        var sorted = missionOrder.Keep(PilotMissionItem.Sort(PilotControl.I.CollectRewards.Keys));
         Cells<PilotMissionItem>("Content").Show(sorted, static (cell, chain) => cell.Show(chain));
     }
 
@@ -17,6 +17,6 @@ public sealed class PilotRewardUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("Btn_Close").AddClick(CloseSelf);
-        Hear(MyGlobalEventType.Pilot_MissionRefresh, _ => Refresh());
+        Listen(MyGlobalEventType.Pilot_MissionRefresh, _ => Refresh());
     }
 }

@@ -11,7 +11,7 @@ public sealed class PilotShowUI : BaseUI
             return;
         var pilot = new UserPilotData(row.id, Math.Max(1, GetArg<int>(1)), Math.Max(1, GetArg<int>(2)));
         Get<HomePilotItem>("PilotTrans").ShowPilot(row.id, isUnlocked: true);
-        Get<KeyedText>("Note").Key = pilot.Star > 1 ? "PilotShow_Star" : "PilotShow_New";
+        Get<LocalisedText>("Note").Key = pilot.Star > 1 ? "PilotShow_Star" : "PilotShow_New";
         Get<Text>("Txt_Name").Content = LangText.GetText(row.PilotName);
         Get<Image>("Img_Rare").SetSpriteAuto($"wb_{row.Rare}");
         Get<StarItem>("StarContent").SetPilotStar(pilot.Star);

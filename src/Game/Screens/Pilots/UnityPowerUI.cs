@@ -24,13 +24,13 @@ public sealed class UnityPowerUI : BaseUI
     /// <param name="gain">The attribute that the next rank raises: its kind and amount now, then its kind and amount at the next rank. Null if there is no next rank.</param>
     private void Show(string track, int[] power, int[]? gain)
     {
-        Get<Text>($"Txt_Current{track}HP").Content = $"+{Utils_String.GetFullNumber(power.ElementAtOrDefault(1))}";
-        Get<Text>($"Txt_Current{track}ATK").Content = $"+{Utils_String.GetFullNumber(power.ElementAtOrDefault(3))}";
+        Get<Text>($"Txt_Current{track}HP").Content = $"+{Utils_String.FormatWithSeparators(power.ElementAtOrDefault(1))}";
+        Get<Text>($"Txt_Current{track}ATK").Content = $"+{Utils_String.FormatWithSeparators(power.ElementAtOrDefault(3))}";
         Get($"Content_Next{track}").SetActive(gain is not null);
         if (gain is not [var kind, var now, _, var next])
             return;
         Get<Text>($"Txt_Current{track}Attribute").Content = EquipmentProperties.EnumToStr((EquipmentEnum)kind);
-        Get<Text>($"Txt_Current{track}AttributeNum").Content = $"+{Utils_String.GetFullNumber(now)}";
-        Get<Text>($"Txt_Next{track}AttributeNum").Content = $"+{Utils_String.GetFullNumber(next)}";
+        Get<Text>($"Txt_Current{track}AttributeNum").Content = $"+{Utils_String.FormatWithSeparators(now)}";
+        Get<Text>($"Txt_Next{track}AttributeNum").Content = $"+{Utils_String.FormatWithSeparators(next)}";
     }
 }

@@ -6,7 +6,7 @@ public sealed class AutoBattleTipUI : UIOrderBase
     private const float KnobOffset = 26;
 
     private static readonly Color On = Color.FromBytes(37, 215, 71);
-    private static readonly Color Off = Color.FromBytes(6, 29, 60);
+    private static readonly Color OffColor = Color.FromBytes(6, 29, 60);
 
     public AutoBattleTipUI() => (Weight, UINode) = (100, EUINode.UIPopup);
 
@@ -36,7 +36,7 @@ public sealed class AutoBattleTipUI : UIOrderBase
             Choice.NeedShow = !Choice.NeedShow;
             Refresh();
         });
-        BannerADControl.I.Accompany(this);
+        BannerADControl.I.ShowDuringWindow(this);
     }
 
     private void GoOn()
@@ -50,7 +50,7 @@ public sealed class AutoBattleTipUI : UIOrderBase
 
     private void ShowSwitch(string background, string knob, bool isOn)
     {
-        Get<Image>(background).Color = TextColors.Show(isOn ? On : Off);
+        Get<Image>(background).Color = TextColors.Show(isOn ? On : OffColor);
         Get(knob).RectTransform.AnchoredPosition = new Vector2(isOn ? KnobOffset : -KnobOffset, 0);
     }
 }

@@ -4,10 +4,10 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class FightPrepareUI : UIOrderBase
 {
     private const int Guide = 4;
-    private const int TestShip = 50102;
+    private const int TestShipId = 50102;
 
     private PreparedBattle battle = null!;
-    private ItemChoice items = null!;
+    private SupportItemSelection items = null!;
     private SetLevelInfo tip = null!;
     private bool isTipOpen;
 
@@ -16,35 +16,35 @@ public sealed class FightPrepareUI : UIOrderBase
     public override void OnWakeup()
     {
         RefreshShipSlots();
-        items.Renew();
+        items.RefreshItems();
         base.OnWakeup();
     }
 
     protected override void InitializeComponent()
     {
         var rules = BattleModes.Of(GetArg<BattleMode>(0));
-        battle = new PreparedBattle(rules, GetArg<int>(1) is > 0 and var stage ? stage : rules.FindStage());
-        items = new ItemChoice(Get<ItemScrollViewUI>("UseScrollView"), Get<Text>("ItemNote"));
+        battle = new PreparedBattle(rules, GetArg<int>(1) is > 0 and var stage ? stage : rules.GetSelectedStageId());
+        items = new SupportItemSelection(Get<ItemScrollViewUI>("UseScrollView"), Get<Text>("ItemNote"));
         tip = Get<SetLevelInfo>("TipPart");
     }
 
     protected override void Awake()
     {
         base.Awake();
-        Get<Button>("TipBtn").AddClick(SwitchTip);
+        Get<Button>("TipBtn").AddClick(ToggleTip);
         Get<Button>("fightBtn").AddClick(Fight);
         Get<Button>("BGCloseBtn").AddClick(CloseSelf);
         Get<Button>("SwitchBtn").AddClick(ChangeShips);
         Get<Button>("btnExpand").AddClick(ChangeShips);
         Get<Button>("MainShipBtn").AddClick(ChangeShips);
-        Get<Button>("LeftShipBtn").AddClick(() => BringForward(GlobalConst.SetShip2));
-        Get<Button>("RightShipBtn").AddClick(() => BringForward(GlobalConst.SetShip3));
+        Get<Button>("LeftShipBtn").AddClick(() => SetLeadShip(GlobalConst.SetShip2));
+        Get<Button>("RightShipBtn").AddClick(() => SetLeadShip(GlobalConst.SetShip3));
         // Begins a battle in test mode. Developers who need this button can show it here.
         Get("testBtn").SetActive(false);
         if (!GlobalData.IsReleaseVersion)
-            Get<Button>("testBtn").AddClick(TestFight);
-        Hear(MyGlobalEventType.OnChooseShipConfirm, _ => RefreshShipSlots());
-        Hear(MyGlobalEventType.UserData_Change, _ => items.Renew());
+            Get<Button>("testBtn").AddClick(StartTestBattle);
+        Listen(MyGlobalEventType.OnChooseShipConfirm, _ => RefreshShipSlots());
+        Listen(MyGlobalEventType.UserData_Change, _ => items.RefreshItems());
         RefreshAll();
     }
 
@@ -54,20 +54,20 @@ public sealed class FightPrepareUI : UIOrderBase
         tip.CloseTip();
         ShowTarget();
         RefreshShipSlots();
-        Get("UseItemPart").SetActive(battle.Rules.TakesItems);
-        if (battle.Rules.TakesItems)
+        Get("UseItemPart").SetActive(battle.Rules.AllowsSupportItems);
+        if (battle.Rules.AllowsSupportItems)
             items.Show(HomeControl.I.GetSupportItemByType(0));
         Get<KitButton>("fightBtn").SetPrice(battle.Price.Num > 0 ? [battle.Price] : []);
-        if (battle.Rules.GuidesPreparation)
+        if (battle.Rules.HasPreparationGuide)
             GuideControl.I.TryOpen(Guide);
     }
 
     private void ShowTarget()
     {
         if (StageDictionary.GetParam(battle.Stage) is { } stage)
-            Get<BattleTarget>("Target").Show(stage, battle.Rules.IsMission);
-        new StarGoals(this).Show(battle.Rules.IsMission ? battle.Stage : 0);
-        new PowerScale(this).Show(battle.Mission?.Recpower ?? 0);
+            Get<BattleTarget>("Target").Show(stage, battle.Rules.IsCampaign);
+        new StarGoals(this).Show(battle.Rules.IsCampaign ? battle.Stage : 0);
+        new PowerComparison(this).Show(battle.Mission?.Recpower ?? 0);
         var loot = battle.GetLoot();
         Get("DorpPart").SetActive(loot.Length > 0);
         var list = Get<RewardScrollViewUI>("DropScrollView");
@@ -83,7 +83,7 @@ public sealed class FightPrepareUI : UIOrderBase
         Get<ShipBtn>("RightShipBtn").SetShipInfo(PlayerShipControl.I.GetShipShowData(GlobalConst.SetShip3));
     }
 
-    private void SwitchTip()
+    private void ToggleTip()
     {
         isTipOpen = !isTipOpen;
         if (isTipOpen)
@@ -93,7 +93,7 @@ public sealed class FightPrepareUI : UIOrderBase
     }
 
     // Makes the ship at this place fly first. It changes places with the ship that has flown first until now.
-    private void BringForward(string place)
+    private void SetLeadShip(string place)
     {
         if (PlayerShipControl.I.GetShipShowData(place) is not { } ship)
         {
@@ -118,15 +118,15 @@ public sealed class FightPrepareUI : UIOrderBase
         // If the player lacks energy, the window stays open, so that the player can get some and come back to the same choices.
         if (!PlayerShipControl.I.IsCanFight() || !StageDictionary.Contain(battle.Stage) || !battle.TryPay())
             return;
-        HomeControl.I.EnterBattle(battle.Stage, battle.Rules.TakesItems ? items.Chosen : [], battle.Rules.Mode);
+        HomeControl.I.EnterBattle(battle.Stage, battle.Rules.AllowsSupportItems ? items.Chosen : [], battle.Rules.Mode);
         CloseSelf();
     }
 
-    private void TestFight()
+    private void StartTestBattle()
     {
         if (PlayerShipControl.I.IsCanFight())
             HomeControl.I.EnterBattle(battle.Stage, items.Chosen, BattleMode.TestMode);
-        StageDataManager.SetInitShip(TestShip);
+        StageDataManager.SetInitShip(TestShipId);
         CloseSelf();
     }
 }

@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <param name="Stage">The id of the stage, or 0 if there is none.</param>
 internal sealed record PreparedBattle(BattleModeRules Rules, int Stage)
 {
-    public UserItemData Price { get; } = new(EnergyControl.EnergyID, Rules.IsMission ? EnergyControl.GetCurEnergyCost() : 0);
+    public UserItemData Price { get; } = new(EnergyControl.EnergyID, Rules.IsCampaign ? EnergyControl.GetCurEnergyCost() : 0);
 
     public Mission? Mission => MissionDictionary.Contain(Stage) ? MissionDictionary.GetParam(Stage) : null;
 
@@ -16,8 +16,8 @@ internal sealed record PreparedBattle(BattleModeRules Rules, int Stage)
     {
         if (Level is { } level)
             return ItemDropHelper.TowValue2ItemWithoutSame(level.rewardLst);
-        if (Rules.ShowBoxes)
-            return [.. ChallengeControl.I.GetInfinityLoot().Select(static box => new UserItemData(box, 1))];
+        if (Rules.ShowsBoxCount)
+            return [.. ChallengeControl.I.GetInfinityBoxIds().Select(static box => new UserItemData(box, 1))];
         return ItemDropHelper.ParseToUserItemDataWithoutSame(Mission?.resourcespreview ?? "");
     }
 

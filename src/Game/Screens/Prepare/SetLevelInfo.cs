@@ -3,14 +3,14 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows what is special about a level of the endless lane, and the ships that are recommended for it.</summary>
 public sealed class SetLevelInfo : Component
 {
-    private EndlessLevel? shown;
+    private EndlessLevel? displayedLevel;
 
     public void SetLevel(int id)
     {
         SceneObject.SetActive(true);
-        if (EndlessLevelDictionary.GetParam(id) is not { } level || level == shown)
+        if (EndlessLevelDictionary.GetParam(id) is not { } level || level == displayedLevel)
             return;
-        shown = level;
+        displayedLevel = level;
         Transform.Find("levelInfoTxt")!.GetComponent<Text>()!.Content = LangText.GetText(level.levelAttribute);
         var ships = Transform.Find("shipSlotTrans")!.SceneObject;
         ships.SetActive(level.shipIDLst.Length > 0);

@@ -3,14 +3,14 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Lists the goals that bring the stars of a mission, and shows which of them the player has reached.</summary>
 internal sealed class StarGoals(UIObject window)
 {
-    private const int MostStars = 3;
+    private const int MaxStars = 3;
 
     /// <param name="mission">The id of the mission, or 0 if the battle has no stars.</param>
     public void Show(int mission)
     {
         var goals = EvaluateInfo.BuildMissionEva(mission);
         window.Get("Goals").SetActive(goals.Count > 0);
-        for (var i = 0; i < MostStars; i++)
+        for (var i = 0; i < MaxStars; i++)
         {
             var line = window.Get($"Goal{i + 1}");
             line.SetActive(i < goals.Count);

@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class SwitchShipItem : BaseItem
 {
     private ShipShowData ship = null!;
-    private bool isSingle;
+    private bool isSingleShip;
     private bool isRecommended;
     private Action changed = null!;
     private ImgDragControl handle = null!;
@@ -19,7 +19,7 @@ public sealed class SwitchShipItem : BaseItem
     public void SetItem(ShipShowData row, bool single, bool recommended)
     {
         ship = row;
-        isSingle = single;
+        isSingleShip = single;
         var isOwned = Ships.CheckOwnShip(row.id);
         isRecommended = recommended && isOwned;
         gameObject.SetActive(single ? SetDataManager.Instance.GetData(GlobalConst.SetShip1) != row.id : !Ships.IsShipInBattle(row));
@@ -62,15 +62,15 @@ public sealed class SwitchShipItem : BaseItem
     {
         handle = Get<ImgDragControl>("ShipIconBtn");
         gameObject.AddClick(() => onClick?.Invoke(this));
-        Get<Button>("ShipIconBtn").AddClick(FillFirstPlace);
+        Get<Button>("ShipIconBtn").AddClick(AddToFirstFreeSlot);
     }
 
-    private void FillFirstPlace()
+    private void AddToFirstFreeSlot()
     {
         // The end of a drag counts as a click as well.
         if (handle.IsOnDrag)
             return;
-        string[] places = isSingle ? [GlobalConst.SetShip1] : [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
+        string[] places = isSingleShip ? [GlobalConst.SetShip1] : [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
         if (Array.Find(places, static place => Ships.GetShipShowData(place) is null) is not { } empty)
             return;
         Ships.SetBattleShipId(empty, ship.id);

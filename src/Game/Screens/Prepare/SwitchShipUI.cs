@@ -11,9 +11,9 @@ public sealed class SwitchShipUI : UIOrderBase
     // The keys under which the settings keep the ship of each place.
     private static readonly string[] Places = [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
 
-    private FightPrepareItem[] berths = [];
-    private bool isSingle;
-    private int[] recommended = [];
+    private FightPrepareItem[] shipSlots = [];
+    private bool isSingleShip;
+    private int[] recommendedShipIds = [];
     private ResourceChallenge? challenge;
     private RectTransform dragIcon = null!;
 
@@ -23,7 +23,7 @@ public sealed class SwitchShipUI : UIOrderBase
 
     public override void Refresh()
     {
-        ShowPlaces();
+        ShowShipSlots();
         ShowHangar();
     }
 
@@ -43,11 +43,11 @@ public sealed class SwitchShipUI : UIOrderBase
 
     protected override void InitializeComponent()
     {
-        recommended = GetArg<int[]>() ?? [];
-        isSingle = recommended.Length == 0 && GetArg<bool>(0);
+        recommendedShipIds = GetArg<int[]>() ?? [];
+        isSingleShip = recommendedShipIds.Length == 0 && GetArg<bool>(0);
         challenge = GetArg<ResourceChallenge>();
         dragIcon = Get("dragIcon").RectTransform;
-        berths = [Get<FightPrepareItem>("MainShip"), Get<FightPrepareItem>("OtherShip1"), Get<FightPrepareItem>("OtherShip2")];
+        shipSlots = [Get<FightPrepareItem>("MainShip"), Get<FightPrepareItem>("OtherShip1"), Get<FightPrepareItem>("OtherShip2")];
     }
 
     protected override void Awake()
@@ -60,55 +60,55 @@ public sealed class SwitchShipUI : UIOrderBase
         Get("confirmBtn").SetActive(challenge is null);
         Get("challengeBtn").SetActive(challenge is not null);
         dragIcon.SceneObject.SetActive(false);
-        foreach (var (berth, place) in berths.Zip(Places))
+        foreach (var (slot, place) in shipSlots.Zip(Places))
         {
-            berth.GetComponentInChildren<ImgDragControl>(includeInactive: true)!.AddListener(
-                () => PickUp(SetDataManager.Instance.GetData(place)), Carry, () => Drop(SetDataManager.Instance.GetData(place), place));
+            slot.GetComponentInChildren<ImgDragControl>(includeInactive: true)!.AddListener(
+                () => BeginShipDrag(SetDataManager.Instance.GetData(place)), MoveDraggedShip, () => Drop(SetDataManager.Instance.GetData(place), place));
         }
     }
 
-    private static void ShowPicture(KitCell cell, ShipShowData ship)
+    private static void ShowShipIcon(KitCell cell, ShipShowData ship)
     {
         cell.Wear(ship.RareColor, StrConst.GetShipItemBg(isShip: true, ship.RareColor));
         cell.Icon.SetSpriteAuto(ship.icon);
     }
 
-    private void ShowPlaces()
+    private void ShowShipSlots()
     {
-        Get("otherShip").SetActive(!isSingle);
-        foreach (var (i, berth) in berths.Index())
+        Get("otherShip").SetActive(!isSingleShip);
+        foreach (var (i, slot) in shipSlots.Index())
         {
             var ship = Ships.GetShipShowData(Places[i]);
-            berth.SceneObject.SetActive(!isSingle || i == 0);
-            berth.RefreshView(i, isLocked: false, unlockStage: 0, ship?.icon ?? "", onSelect: null, SendBack);
+            slot.SceneObject.SetActive(!isSingleShip || i == 0);
+            slot.RefreshView(i, isLocked: false, unlockStage: 0, ship?.icon ?? "", onSelect: null, RemoveShip);
             if (ship is not null)
-                ShowPicture(berth.btn_UnSelect.GetComponent<KitCell>()!, ship);
+                ShowShipIcon(slot.btn_UnSelect.GetComponent<KitCell>()!, ship);
         }
     }
 
-    private void SendBack(FightPrepareItem berth)
+    private void RemoveShip(FightPrepareItem slot)
     {
-        Ships.SetBattleShipId(Places[berth.Index], 0);
+        Ships.SetBattleShipId(Places[slot.Index], 0);
         Refresh();
     }
 
     private void ShowHangar() => Cells<SwitchShipItem>("ShipItemContent").Show(ShipShowDataDictionary.GetParamAll(), (cell, ship) =>
     {
-        cell.SetItem(ship, isSingle, recommended.Contains(ship.id));
+        cell.SetItem(ship, isSingleShip, recommendedShipIds.Contains(ship.id));
         cell.AddClickListener(Refresh);
-        cell.AddDragListner((dragged, _) => PickUp(dragged), (_, _) => Carry(), Drop);
+        cell.AddDragListner((dragged, _) => BeginShipDrag(dragged), (_, _) => MoveDraggedShip(), Drop);
     });
 
-    private void PickUp(int ship)
+    private void BeginShipDrag(int ship)
     {
         if (ShipShowDataDictionary.GetParam(ship) is not { } row)
             return;
         dragIcon.SceneObject.SetActive(true);
-        ShowPicture(dragIcon.GetComponentInChildren<KitCell>(includeInactive: true)!, row);
-        Carry();
+        ShowShipIcon(dragIcon.GetComponentInChildren<KitCell>(includeInactive: true)!, row);
+        MoveDraggedShip();
     }
 
-    private void Carry()
+    private void MoveDraggedShip()
     {
         if (((RectTransform)dragIcon.Parent!).TryGetLocalPoint(Input.MousePosition, Module.UICamera, out var point))
             dragIcon.LocalPosition = new Vector3(point, 0);
@@ -119,18 +119,18 @@ public sealed class SwitchShipUI : UIOrderBase
     {
         AutoSound.PlaySound(AudioDefine.ui_click01_2019);
         dragIcon.SceneObject.SetActive(false);
-        if (Array.Find(berths, IsBelow) is not { } berth)
+        if (Array.Find(shipSlots, IsDropTarget) is not { } slot)
             return;
-        var former = Ships.GetShipShowData(Places[berth.Index]);
-        Ships.SetBattleShipId(Places[berth.Index], ship);
+        var former = Ships.GetShipShowData(Places[slot.Index]);
+        Ships.SetBattleShipId(Places[slot.Index], ship);
         if (source.Length > 0)
             Ships.SetBattleShipId(source, former?.id ?? 0);
         Refresh();
     }
 
-    private bool IsBelow(FightPrepareItem berth)
-        => berth.SceneObject.ActiveInHierarchy
-            && Vector3.Distance(berth.Transform.LocalPosition with { Z = 0 }, dragIcon.LocalPosition with { Z = 0 }) < DropRadius;
+    private bool IsDropTarget(FightPrepareItem slot)
+        => slot.SceneObject.ActiveInHierarchy
+            && Vector3.Distance(slot.Transform.LocalPosition with { Z = 0 }, dragIcon.LocalPosition with { Z = 0 }) < DropRadius;
 
     private void BeginChallenge()
     {

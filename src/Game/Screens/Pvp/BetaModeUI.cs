@@ -5,7 +5,7 @@ public sealed class BetaModeUI : UIOrderBase
 {
     private const float CellScale = 0.8f;
 
-    private static readonly int[] InfinityBoxes = [1074, 1075, 1076];
+    private static readonly int[] InfinityBoxIds = [1074, 1075, 1076];
 
     public BetaModeUI() => Weight = 30;
 
@@ -21,22 +21,22 @@ public sealed class BetaModeUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("btn_Back").AddClick(CloseSelf);
-        Get<Button>("Btn_Infinity").AddClick(static () => OpenIfReached<InfinityModelUI>(UIEnum.InfinityMode));
+        Get<Button>("Btn_Infinity").AddClick(static () => OpenIfUnlocked<InfinityModelUI>(UIEnum.InfinityMode));
         Get<Button>("Btn_InfinityInfo").AddClick(static () => Module.Show<PlayTipUI>());
         Get<Button>("Btn_PVP").AddClick(static () => PvpMatchControl.I.EnterPvp());
         Get<Button>("Btn_PVPInfo").AddClick(static () => Module.Show<PvpRuleUI>());
-        Get<Button>("Btn_sur").AddClick(static () => OpenIfReached<SurPvpMainUI>(UIEnum.SurPvp));
-        Get<Button>("Btn_SUR_PVP").AddClick(static () => Module.Show<CommonTipUI>([.. SurPvpMainUI.GetTips()]));
+        Get<Button>("Btn_sur").AddClick(static () => OpenIfUnlocked<SurPvpMainUI>(UIEnum.SurPvp));
+        Get<Button>("Btn_SUR_PVP").AddClick(static () => Module.Show<CommonTipUI>([.. SurPvpMainUI.GetRuleTexts()]));
 
         ShowLock(UIEnum.InfinityMode, "Node_Infinity", "Txt_NotOpenInfinity");
         ShowLock(UIEnum.PvpMainUI, "Node_PVP", "Txt_NotOpenPvp");
         ShowLock(UIEnum.SurPvp, "Node_SurPvp", "Txt_NotOpenSurPvp");
-        AddRewards("Content_Box", InfinityBoxes);
-        AddRewards("Content_SurRewards", ConfigMgr.Instance.constSettingConfig.SurPvpShowReward);
+        ShowRewards("Content_Box", InfinityBoxIds);
+        ShowRewards("Content_SurRewards", ConfigMgr.Instance.constSettingConfig.SurPvpShowReward);
         RefreshPvpScore();
     }
 
-    private static void OpenIfReached<T>(UIEnum screen) where T : BaseUI, new()
+    private static void OpenIfUnlocked<T>(UIEnum screen) where T : BaseUI, new()
     {
         if (HomeControl.CheckJumpUI(screen, showMessage: true))
             Module.Show<T>();
@@ -46,10 +46,10 @@ public sealed class BetaModeUI : UIOrderBase
     private void ShowLock(UIEnum screen, string block, string reason)
     {
         Get<ShowOrHide>(block).SetState(HomeControl.CheckJumpUI(screen, showMessage: false));
-        Get<Text>(reason).Content = HomeScreens.GetReason(screen);
+        Get<Text>(reason).Content = HomeScreens.GetLockReason(screen);
     }
 
-    private void AddRewards(string content, int[] items) => Cells<BoxRewardItem>(content, "BoxRewardItem").Show(items, static (cell, item) =>
+    private void ShowRewards(string content, int[] items) => Cells<BoxRewardItem>(content, "BoxRewardItem").Show(items, static (cell, item) =>
     {
         cell.SetData(new UserItemData(item, 1), showName: false);
         cell.SetNumTxtVisible(false);
@@ -58,9 +58,9 @@ public sealed class BetaModeUI : UIOrderBase
 
     private void RefreshPvpScore()
     {
-        var score = PvpMatchControl.SettledRankScore;
+        var score = PvpMatchControl.RankScoreOrDefault;
         Get<Text>("Text_pvpScore").Content = LangText.GetFormat("Beta_Score", score);
-        if (PvpRankConfig.OfScore(score) is { } rank)
+        if (PvpRankConfig.FindByScore(score) is { } rank)
             Get<Image>("Img_pvpRank").SetSpriteAuto(rank.Icon);
     }
 }

@@ -9,7 +9,7 @@ public sealed class MatchLead : Component
     /// <summary>The distance from the middle of the ship to the middle of the text.</summary>
     private const float Distance = 220;
 
-    private const float LastPlace = 400;
+    private const float MaxPositionX = 400;
 
     public CanvasGroup Group = null!;
     public Text Number = null!;
@@ -18,22 +18,22 @@ public sealed class MatchLead : Component
     public Color AheadColor = Color.White;
     public Color BehindColor = Color.White;
 
-    private int leader;
-    private int lead;
-    private int written;
+    private int leaderSign;
+    private int pointLead;
+    private int displayedLead;
     private float left;
 
     /// <param name="points">By how many points the player leads. Below 0, the opponent leads.</param>
     public void Show(int points)
     {
-        lead = points;
-        if (Math.Sign(points) == leader)
+        pointLead = points;
+        if (Math.Sign(points) == leaderSign)
             return;
-        leader = Math.Sign(points);
-        left = leader == 0 ? 0 : Seconds + FadeSeconds;
-        Ahead.SetActive(leader > 0);
-        Behind.SetActive(leader < 0);
-        Number.Color = leader > 0 ? AheadColor : BehindColor;
+        leaderSign = Math.Sign(points);
+        left = leaderSign == 0 ? 0 : Seconds + FadeSeconds;
+        Ahead.SetActive(leaderSign > 0);
+        Behind.SetActive(leaderSign < 0);
+        Number.Color = leaderSign > 0 ? AheadColor : BehindColor;
     }
 
     protected override void OnCreated() => Group.Alpha = 0;
@@ -44,16 +44,16 @@ public sealed class MatchLead : Component
         Group.Alpha = Math.Min(1, left / FadeSeconds);
         if (left <= 0)
             return;
-        if (lead != written)
+        if (pointLead != displayedLead)
         {
-            written = lead;
-            Number.Content = Utils_String.GetFullNumber(Math.Abs(lead));
+            displayedLead = pointLead;
+            Number.Content = Utils_String.FormatWithSeparators(Math.Abs(pointLead));
         }
 
-        if (BattleScreen.ToInterface(StageDataManager.GetPlayerPos()) is not { } seen || Transform.Parent is not { } field)
+        if (BattleCoordinates.ToInterface(StageDataManager.GetPlayerPos()) is not { } seen || Transform.Parent is not { } field)
             return;
         var ship = field.ToLocalPoint(seen);
         // Near the right edge, the text moves to the left side of the ship.
-        Transform.LocalPosition = new Vector3(ship.X + (ship.X + Distance > LastPlace ? -Distance : Distance), ship.Y, 0);
+        Transform.LocalPosition = new Vector3(ship.X + (ship.X + Distance > MaxPositionX ? -Distance : Distance), ship.Y, 0);
     }
 }

@@ -7,7 +7,7 @@ public abstract class MatchLobbyUI : UIOrderBase
 {
     private static readonly string[] Places = [GlobalConst.SetShip1, GlobalConst.SetShip2, GlobalConst.SetShip3];
 
-    private ItemChoice items = null!;
+    private SupportItemSelection items = null!;
 
     protected MatchLobbyUI()
     {
@@ -32,7 +32,7 @@ public abstract class MatchLobbyUI : UIOrderBase
     public override void OnWakeup()
     {
         RefreshShipSlots();
-        items.Renew();
+        items.RefreshItems();
         RefreshPlayBtn();
         base.OnWakeup();
     }
@@ -40,12 +40,12 @@ public abstract class MatchLobbyUI : UIOrderBase
     public void RefreshPlayBtn()
     {
         var button = Get<KitButton>("Btn_play");
-        var free = Kind.FreeLeft;
+        var free = Kind.RemainingFreeBattles;
         button.SetText(free > 0 ? $"{LangText.GetText("Battle")} ({free})" : LangText.GetText("Battle"));
-        button.SetPrice(free > 0 ? [] : [Kind.GetPrice()]);
+        button.SetPrice(free > 0 ? [] : [Kind.GetBattlePrice()]);
     }
 
-    protected override void InitializeComponent() => items = new ItemChoice(Get<ItemScrollViewUI>("UseScrollView"), Get<Text>("ItemNote"));
+    protected override void InitializeComponent() => items = new SupportItemSelection(Get<ItemScrollViewUI>("UseScrollView"), Get<Text>("ItemNote"));
 
     protected override void Awake()
     {
@@ -54,16 +54,16 @@ public abstract class MatchLobbyUI : UIOrderBase
         Get<Button>("Btn_play").AddClick(OnPlayClick);
         for (var place = 1; place <= Places.Length; place++)
             Get<Button>($"ShipBtn{place}").AddClick(static () => Module.Show<SwitchShipUI>());
-        Hear(MyGlobalEventType.OnChooseShipConfirm, _ => RefreshShipSlots());
-        Hear(MyGlobalEventType.UserData_Change, _ =>
+        Listen(MyGlobalEventType.OnChooseShipConfirm, _ => RefreshShipSlots());
+        Listen(MyGlobalEventType.UserData_Change, _ =>
         {
-            items.Renew();
+            items.RefreshItems();
             RefreshPlayBtn();
         });
 
         Match.ConnectMatchServer();
         // When the window closes, in whatever way, the game disconnects from the match server, unless a match begins.
-        AtEnd(static () =>
+        CallOnDestroy(static () =>
         {
             if (Match.State == PLayerStateEnum.Idle)
                 Match.Disconnect();
@@ -87,8 +87,8 @@ public abstract class MatchLobbyUI : UIOrderBase
     {
         if (!PlayerShipControl.I.IsCanFight())
             return;
-        var price = Kind.GetPrice();
-        if (Kind.FreeLeft <= 0 && UserItemControl.I.GetItemNum(price.ID) < price.Num)
+        var price = Kind.GetBattlePrice();
+        if (Kind.RemainingFreeBattles <= 0 && UserItemControl.I.GetItemNum(price.ID) < price.Num)
             UserItemControl.I.TryUseItem(ItemWay.消耗_竞技模式挑战, price, showLack: true);
         else if (!Match.IsWaitMatchRsp)
             Apply();

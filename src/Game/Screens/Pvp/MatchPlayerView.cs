@@ -10,7 +10,7 @@ internal static class MatchPlayerView
     {
         var label = window.Get<Text>(name);
         label.SupportsRichText = false;
-        label.Content = BotRankHelper.GetShownName(player?.nickName ?? "");
+        label.Content = BotRankHelper.GetDisplayName(player?.nickName ?? "");
         var picture = (PlayerAvatarDictionary.GetParam(player?.avatar ?? 0) ?? PlayerAvatarDictionary.GetParamList().FirstOrDefault())?.avatarSprite ?? "";
         var pilot = PilotShowConfigDictionary.GetParamList().FirstOrDefault(row => row.PilotIcon == picture);
         window.Get<KitFace>(face).Show(picture, pilot is null ? "" : $"Pilots/{pilot.PilotPic}");

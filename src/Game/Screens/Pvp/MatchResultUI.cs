@@ -3,9 +3,9 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The base of the windows that show who has won a match. Opened with whether the player has won (bool), and how the player's score changes (int).</summary>
 public abstract class MatchResultUI : UIOrderBase
 {
-    private const int LeastStar = 1;
-    private const int MostStars = 10;
-    private const int RobotStars = 2;
+    private const int MinStar = 1;
+    private const int MaxStars = 10;
+    private const int RobotStarVariance = 2;
     private const float LoserScale = 0.84f;
     private const float LoserAlpha = 0.78f;
 
@@ -13,7 +13,7 @@ public abstract class MatchResultUI : UIOrderBase
 
     private protected static PvpMatchControl Match => PvpMatchControl.I;
 
-    private protected int MyChange => GetArg<int>(1);
+    private protected int MyScoreChange => GetArg<int>(1);
 
     /// <summary>The mode of the match: one of the constants in <see cref="PvpMatchControl"/>.</summary>
     private protected abstract int Mode { get; }
@@ -24,7 +24,7 @@ public abstract class MatchResultUI : UIOrderBase
     /// <summary>The id of the box that the player has won.</summary>
     private protected abstract int Box { get; }
 
-    private static bool HasBox => Match.GetTempPackages().Count > 0;
+    private static bool HasRewardBox => Match.GetTempPackages().Count > 0;
 
     protected override void Awake()
     {
@@ -34,8 +34,8 @@ public abstract class MatchResultUI : UIOrderBase
         Get<Button>("Btn_next").AddClick(OnNextClick);
         Get("Img_win").SetActive(isWon);
         Get("Img_loss").SetActive(!isWon);
-        Get<Text>("Txt_Reason").Content = LangText.GetText(Match.FindEndTip());
-        if (!Match.IsEven)
+        Get<Text>("Txt_Reason").Content = LangText.GetText(Match.GetEndTipKey());
+        if (!Match.IsTie)
             ShowLoser(Get(isWon ? "Other" : "Me"));
         ShowPlayers();
         ShowBox();
@@ -52,14 +52,16 @@ public abstract class MatchResultUI : UIOrderBase
         var (me, other) = (Match.MyPlayerData, Match.EnemyPlayerData);
         this.ShowPlayer(me, "Text_name_my", "PlayerAvatar_self", "PlayerFlag_self");
         this.ShowPlayer(other, "Text_name_enemy", "PlayerAvatar_enemy", "PlayerFlag_enemy");
-        Get<Text>("Points_my").Content = Utils_String.GetFullNumber(Math.Max(0, Match.CurScore));
-        Get<Text>("Points_enemy").Content = Utils_String.GetFullNumber(Math.Max(0, Match.EnemyScore));
+        Get<Text>("Points_my").Content = Utils_String.FormatWithSeparators(Math.Max(0, Match.CurScore));
+        Get<Text>("Points_enemy").Content = Utils_String.FormatWithSeparators(Math.Max(0, Match.EnemyScore));
         Get<Text>("ZhandouliText_my").Content = PowerText.Write(me?.totalRank ?? 0);
         Get<Text>("ZhandouliText_enemy").Content = PowerText.Write(other?.totalRank ?? 0);
         var firstStar = ShowShips(me, "myship", static star => star);
         // An invented opponent's ships have no real stars, so they get random ones. A robot in place of a real player has that player's waves, and the real stars.
         var isMade = Match.IsRobot && other is { wavesInfo: [] };
-        ShowShips(other, "enemyship", star => isMade ? Math.Clamp(firstStar + Utils_Random.GetRandom(-RobotStars, RobotStars), LeastStar, MostStars) : star);
+        ShowShips(other, "enemyship", star => isMade
+            ? Math.Clamp(firstStar + Utils_Random.GetRandom(-RobotStarVariance, RobotStarVariance), MinStar, MaxStars)
+            : star);
     }
 
     /// <returns>The star of the first ship, or 0 if there is none.</returns>
@@ -85,13 +87,13 @@ public abstract class MatchResultUI : UIOrderBase
 
     private void ShowBox()
     {
-        Get<KitButton>("Btn_next").Look = HasBox ? ButtonLook.Take : ButtonLook.Go;
-        Get("Box").SetActive(HasBox);
-        Get("Ship").SetActive(!HasBox);
+        Get<KitButton>("Btn_next").Look = HasRewardBox ? ButtonLook.Take : ButtonLook.Go;
+        Get("Box").SetActive(HasRewardBox);
+        Get("Ship").SetActive(!HasRewardBox);
         // Without a box the button keeps the text of the template.
-        if (!HasBox)
+        if (!HasRewardBox)
             return;
-        Get<KeyedText>("Text_next").Key = "Pvp_Victory";
+        Get<LocalisedText>("Text_next").Key = "Pvp_Victory";
         Get<Text>("BoxNote").Content = LangText.GetFormat("Pvp_BoxOfDay", Boxes.Taken, Boxes.Most);
         Get<KitScale>("BoxesOfDay").Show(Boxes.Taken, Boxes.Most);
         if (STRItemDictionary.GetParam(Box) is { } box)
@@ -100,8 +102,8 @@ public abstract class MatchResultUI : UIOrderBase
 
     private void OnNextClick()
     {
-        if (HasBox)
-            Module.Show<PvpSettleRewardUI>(MyChange, Mode);
+        if (HasRewardBox)
+            Module.Show<PvpSettleRewardUI>(MyScoreChange, Mode);
         else
             MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
         CloseSelf();

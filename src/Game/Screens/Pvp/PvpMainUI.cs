@@ -7,7 +7,7 @@ public sealed class PvpMainUI : MatchLobbyUI
 {
 
     private Cells<PvpRankBoxItem> boxes = null!;
-    private long seasonEnd;
+    private long seasonEndTime;
 
     private protected override MatchKind Kind => MatchKind.Ranked;
 
@@ -20,7 +20,7 @@ public sealed class PvpMainUI : MatchLobbyUI
         var obtained = DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount);
         boxes.Show(
             Enumerable.Range(0, PvpMatchControl.BoxesOfDay),
-            (cell, place) => cell.SetData(RankRewards.FindBox(Rank), place < obtained, Rank?.IconDuanWei ?? ""));
+            (cell, place) => cell.SetData(RankRewards.GetWinBoxId(Rank), place < obtained, Rank?.IconDuanWei ?? ""));
     }
 
     protected override void InitializeComponent()
@@ -33,7 +33,7 @@ public sealed class PvpMainUI : MatchLobbyUI
     {
         base.Awake();
         Get<Button>("Btn_boxReward").AddClick(static () => Module.Show<PvpRankRewardUI>());
-        Get<Button>("StarPower").AddClick(() => ShowRisen(false));
+        Get<Button>("StarPower").AddClick(() => SetRankUpVisible(false));
         CheckSeason();
         RefreshSupplyBoxReward();
         ShowRankRise();
@@ -46,7 +46,7 @@ public sealed class PvpMainUI : MatchLobbyUI
     {
         var now = ServerControl.GetServerTime();
         PvpSeason.CheckSeason(now);
-        seasonEnd = PvpSeason.CalcSeasonEnd(now);
+        seasonEndTime = PvpSeason.CalcSeasonEnd(now);
         ShowRank();
     }
 
@@ -57,7 +57,7 @@ public sealed class PvpMainUI : MatchLobbyUI
         if (Rank is not { } rank)
             return;
         Get<Image>("RankIcon").SetSpriteAuto(rank.Icon);
-        Get<Text>("RankName").Content = $"{LangText.GetText(rank.Name)} · {Utils_String.GetFullNumber(score)}";
+        Get<Text>("RankName").Content = $"{LangText.GetText(rank.Name)} · {Utils_String.FormatWithSeparators(score)}";
     }
 
     private void ShowRankRise()
@@ -67,12 +67,12 @@ public sealed class PvpMainUI : MatchLobbyUI
         Get<Image>("Img_rank").SetSpriteAuto(rank.Icon);
         Get<Text>("Txt_Upgrade").Content = LangText.GetText(previous.Name);
         Get<Text>("Txt_UpgradeNext").Content = LangText.GetText(rank.Name);
-        ShowRisen(true);
+        SetRankUpVisible(true);
         Match.RiseRankMark = false;
     }
 
     // Hides the counters while the new rank is shown, because they would cover it.
-    private void ShowRisen(bool isShown)
+    private void SetRankUpVisible(bool isShown)
     {
         Get("StarPower").SetActive(isShown);
         UpdateSpecialUIState([isShown ? UIShowState.HideAll : UIShowState.ShowAll, UIShowState.HideAll]);
@@ -84,7 +84,7 @@ public sealed class PvpMainUI : MatchLobbyUI
         while (true)
         {
             Get<Text>("Text_reset2").Content = DateTools.FormatToDay(CountdownControl.I.GetCountdownTime(MyGlobalEventType.PvpDailyUpdateTime));
-            var left = seasonEnd - ServerControl.GetServerTime();
+            var left = seasonEndTime - ServerControl.GetServerTime();
             if (left <= 0)
                 CheckSeason();
             else

@@ -1,18 +1,18 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>Shows both players during a ranked match. The two ends of a rope stand for their scores: the player with the longer end leads.</summary>
-public sealed class PvpMatchInfoUI : PlayersUI
+public sealed class PvpMatchInfoUI : MatchPlayersUI
 {
     private const int Segments = 5;
 
     // The left end is the player's. Its picture is 80 longer than the width set here, so with equal scores both ends are 412 long, and the player's end never gets shorter than 160, the opponent's never shorter than 80.
     private const int Rope = 744;
-    private const int SharedRope = 665;
-    private const int LeastRope = 80;
-    private const int EqualRope = SharedRope / 2;
+    private const int ScoreBarWidth = 665;
+    private const int MinScoreBarWidth = 80;
+    private const int HalfScoreBarWidth = ScoreBarWidth / 2;
 
-    private HealthSegments myHealth = null!;
-    private HealthSegments enemyHealth = null!;
+    private SegmentedHealthBar myHealth = null!;
+    private SegmentedHealthBar enemyHealth = null!;
 
     public override void UpdateMyShipHp(float percent) => ShowHealth(myHealth, percent, "pavik_eff_pvp_hp1");
 
@@ -25,8 +25,8 @@ public sealed class PvpMatchInfoUI : PlayersUI
     protected override void InitializeComponent()
     {
         base.InitializeComponent();
-        myHealth = FindHealth("Text_hpLeft", "Img_hpl");
-        enemyHealth = FindHealth("Text_hpRight", "Img_hpr");
+        myHealth = CreateHealthBar("Text_hpLeft", "Img_hpl");
+        enemyHealth = CreateHealthBar("Text_hpRight", "Img_hpr");
     }
 
     protected override void Awake()
@@ -36,20 +36,20 @@ public sealed class PvpMatchInfoUI : PlayersUI
         UpdateEnemyWave(1);
     }
 
-    private protected override void ShowRope()
+    private protected override void UpdateScoreBar()
     {
         var (mine, other) = ((long)Math.Max(0, Match.CurScore), (long)Math.Max(0, Match.EnemyScore));
-        var width = mine + other == 0 ? EqualRope : Math.Clamp((int)(mine * SharedRope / (mine + other)), LeastRope, SharedRope - 1);
+        var width = mine + other == 0 ? HalfScoreBarWidth : Math.Clamp((int)(mine * ScoreBarWidth / (mine + other)), MinScoreBarWidth, ScoreBarWidth - 1);
         Get("Img_scoreLeft").RectTransform.Width = width;
         Get("Img_scoreRight").RectTransform.Width = Rope - width;
         Get("pavik_eff_pvp_jindu1").SetActive(mine > other);
         Get("pavik_eff_pvp_jindu2").SetActive(other > mine);
     }
 
-    private HealthSegments FindHealth(string words, string segment)
+    private SegmentedHealthBar CreateHealthBar(string words, string segment)
         => new(Get<Text>(words), [.. Enumerable.Range(1, Segments).Select(place => Get<Image>($"{segment}{place}"))]);
 
-    private void ShowHealth(HealthSegments health, float percent, string effect)
+    private void ShowHealth(SegmentedHealthBar health, float percent, string effect)
     {
         if (isInstance && health.Show(percent))
             Play(effect);

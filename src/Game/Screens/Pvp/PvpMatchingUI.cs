@@ -5,15 +5,15 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows the search for an opponent, until both players are ready. Ranked matches and survival matches both use it.</summary>
 public sealed class PvpMatchingUI : UIOrderBase
 {
-    private const int Minute = 60;
+    private const int SecondsPerMinute = 60;
 
     private int roomWaitLeft = ConfigMgr.Instance.constSettingConfig.PvpRoomWaitTime;
     private float tickTimer = 1;
     private float startCountdown = 3;
     private bool enteredRoom;
     private bool allReady;
-    private bool isOver;
-    private NumberText minutes = null!;
+    private bool hasMatchStarted;
+    private NumberText minutesText = null!;
     private NumberText seconds = null!;
 
     public PvpMatchingUI() => Weight = 80;
@@ -60,7 +60,7 @@ public sealed class PvpMatchingUI : UIOrderBase
         var other = Match.EnemyPlayerData;
         Get("Known").SetActive(true);
         this.ShowPlayer(other, "Text_name_other", "PlayerAvatar_other", "PlayerFlag_other");
-        ShowStrength(other, "Text_rank_other", "Img_rank_other", "zhandouliIcon_Enemy", "ZhandouliText_enemy");
+        ShowRankOrPower(other, "Text_rank_other", "Img_rank_other", "zhandouliIcon_Enemy", "ZhandouliText_enemy");
         var ship = other?.shipIds.Select(PlayerShipDictionary.GetParam).OfType<PlayerShip>().FirstOrDefault();
         if (ship is not null && ShipShowDataDictionary.GetParam(ship.ShipID) is { } row)
             Get<LargeDrawing>("Ship_other").Show(row, ship.Star);
@@ -72,7 +72,7 @@ public sealed class PvpMatchingUI : UIOrderBase
 
     protected override void InitializeComponent()
     {
-        minutes = new NumberText(Get<Text>("Text_time1"), "00");
+        minutesText = new NumberText(Get<Text>("Text_time1"), "00");
         seconds = new NumberText(Get<Text>("Text_time3"), "00");
     }
 
@@ -82,9 +82,9 @@ public sealed class PvpMatchingUI : UIOrderBase
         Get<Button>("Btn_cancle").AddClick(Cancel);
         ShowMyself();
         StartMatching();
-        EveryFrame(TickMatching);
+        CallEveryFrame(TickMatching);
         // If another window replaces this one, the search ends too; otherwise nobody would see the opponent that is found.
-        AtEnd(Cancel);
+        CallOnDestroy(Cancel);
     }
 
     private static void Cancel()
@@ -95,7 +95,7 @@ public sealed class PvpMatchingUI : UIOrderBase
 
     private void Tell(string key)
     {
-        Get<KeyedText>("Text_title").Key = key;
+        Get<LocalisedText>("Text_title").Key = key;
         Get("Text_title").SetActive(true);
     }
 
@@ -103,11 +103,11 @@ public sealed class PvpMatchingUI : UIOrderBase
     {
         var me = Match.MyPlayerData;
         this.ShowPlayer(me, "Text_name_self", "PlayerAvatar_self", "PlayerFlag_self");
-        ShowStrength(me, "Text_rank_self", "Img_rank_self", "zhandouliIcon_My", "ZhandouliText_my");
+        ShowRankOrPower(me, "Text_rank_self", "Img_rank_self", "zhandouliIcon_My", "ZhandouliText_my");
     }
 
     // Ranked matches show the rank of a player, survival matches the power.
-    private void ShowStrength(PvpMatchControl.PvpPlayerData? player, string rank, string rankIcon, string power, string powerText)
+    private void ShowRankOrPower(PvpMatchControl.PvpPlayerData? player, string rank, string rankIcon, string power, string powerText)
     {
         Get(rank).SetActive(IsRanked);
         Get(rankIcon).SetActive(IsRanked);
@@ -120,29 +120,29 @@ public sealed class PvpMatchingUI : UIOrderBase
 
     private void TickMatching()
     {
-        if (isOver)
+        if (hasMatchStarted)
             return;
         if (Match.State == PLayerStateEnum.Matching)
         {
             var time = Match.GetMatchingTime();
-            minutes.Show(time / Minute);
-            seconds.Show(time % Minute);
+            minutesText.Show(time / SecondsPerMinute);
+            seconds.Show(time % SecondsPerMinute);
         }
 
         if (allReady)
-            AwaitStart();
+            UpdateStartCountdown();
         else if (enteredRoom)
-            AwaitRoom();
+            UpdateRoomCountdown();
     }
 
-    private void AwaitStart()
+    private void UpdateStartCountdown()
     {
         startCountdown -= Time.Delta;
         if (startCountdown <= 0)
-            Begin();
+            StartMatch();
     }
 
-    private void AwaitRoom()
+    private void UpdateRoomCountdown()
     {
         tickTimer -= Time.Delta;
         if (tickTimer > 0)
@@ -152,15 +152,15 @@ public sealed class PvpMatchingUI : UIOrderBase
         Get<Text>("Text_time2").Content = $"{roomWaitLeft}";
         if (roomWaitLeft >= 1)
             return;
-        isOver = true;
+        hasMatchStarted = true;
         if (Match.CheckConnect())
             EasyFunction.ShowMessage(LangText.GetText("Pvp_EndLeft"));
-        Match.LeaveSearch();
+        Match.CancelSearch();
     }
 
-    private void Begin()
+    private void StartMatch()
     {
-        isOver = true;
+        hasMatchStarted = true;
         if (IsRanked)
             Match.EnterPvpGame();
         else

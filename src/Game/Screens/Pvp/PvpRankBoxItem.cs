@@ -10,7 +10,7 @@ public sealed class PvpRankBoxItem : BaseItem
             return;
         var cell = gameObject.GetComponent<KitCell>()!;
         cell.Show(row.Rate, row.Sprite, count: "");
-        cell.IsTaken = isObtained;
+        cell.HasTick = isObtained;
         Get("Img_mask1").SetActive(isObtained);
         Get("type").SetActive(rankIcon.Length > 0);
         if (rankIcon.Length > 0)
@@ -18,5 +18,5 @@ public sealed class PvpRankBoxItem : BaseItem
     }
 
     protected override void Awake() => gameObject.AddClick(static () =>
-        FerroxEntry.GetModule<UIModule>().Show<RuleUI>(RankRewards.FindBox(PvpMatchControl.GetRankConfigByScore(PvpMatchControl.I.GetPvpRankScore()))));
+        FerroxEntry.GetModule<UIModule>().Show<RuleUI>(RankRewards.GetWinBoxId(PvpMatchControl.GetRankConfigByScore(PvpMatchControl.I.GetPvpRankScore()))));
 }

@@ -9,7 +9,7 @@ public sealed class PvpRewardItem : BaseItem
     /// <summary>Called with the row of the rank when the player has clicked the cell.</summary>
     public Action<ConfigRow>? onClick;
 
-    private ConfigRow? shown;
+    private ConfigRow? displayedRow;
 
     /// <summary>Shows the rewards for a season in this rank.</summary>
     public void SetData(PvpRankConfig rank)
@@ -22,8 +22,8 @@ public sealed class PvpRewardItem : BaseItem
     public void SetData(PvpRankReward rank)
     {
         Show(rank, rank.ICON, rank.Name, rank.ScoreSection);
-        Get<KeyedText>("Text_title").Key = rank.RankRewardName;
-        var rewards = ItemDropHelper.ParseRewardList(rank.RankReward).Where(static reward => ItemDropHelper.IsKnown(reward.ID));
+        Get<LocalisedText>("Text_title").Key = rank.RankRewardName;
+        var rewards = ItemDropHelper.ParseRewardList(rank.RankReward).Where(static reward => ItemDropHelper.IsKnownItem(reward.ID));
         Cells<BoxRewardItem>("Content").Show(rewards, static (cell, reward) =>
         {
             cell.SetData(new UserItemData(reward.ID, reward.Min), showName: false);
@@ -40,13 +40,13 @@ public sealed class PvpRewardItem : BaseItem
 
     protected override void Awake() => gameObject.AddClick(() =>
     {
-        if (shown is not null)
-            onClick?.Invoke(shown);
+        if (displayedRow is not null)
+            onClick?.Invoke(displayedRow);
     });
 
     private void Show(ConfigRow row, string icon, string name, int[] scores)
     {
-        shown = row;
+        displayedRow = row;
         Get<Image>("Img_rank").SetSpriteAuto(icon);
         Get<Text>("Text_rank").Content = LangText.GetText(name);
         if (scores is [var least, var most, ..])

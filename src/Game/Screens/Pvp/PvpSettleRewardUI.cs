@@ -11,8 +11,8 @@ public sealed class PvpSettleRewardUI : UIOrderBase
     private const int edgeMargin = 12;
     private const int RowWidth = 880;
     private const float FlightSeconds = 0.3f;
-    private const float RevealStep = 0.15f;
-    private const float FirstDelay = 0.2f;
+    private const float RevealIntervalSeconds = 0.15f;
+    private const float FirstDelaySeconds = 0.2f;
 
     private RewardCells rewardCells = null!;
     private RectTransform rows = null!;
@@ -48,7 +48,8 @@ public sealed class PvpSettleRewardUI : UIOrderBase
     {
         Get("Box_content").SetActive(GetArg<int>(1) != PvpMatchControl.SurvivalMode);
         if (PvpMatchControl.GetRankConfigByScore(PvpMatchControl.I.GetPvpRankScore() - GetArg<int>(0)) is { } rank)
-            Cells<PvpRankBoxItem>("Box_content").Show([rank], static (cell, won) => cell.SetData(RankRewards.FindBox(won), isObtained: false, won.IconDuanWei));
+            Cells<PvpRankBoxItem>("Box_content")
+                .Show([rank], static (cell, won) => cell.SetData(RankRewards.GetWinBoxId(won), isObtained: false, won.IconDuanWei));
     }
 
     private void CheckScrollEnable()
@@ -60,16 +61,16 @@ public sealed class PvpSettleRewardUI : UIOrderBase
     private IEnumerator ShowRewards(int from, int to)
     {
         Get("Btn_Obtain").SetActive(false);
-        yield return Wait.RealSeconds(FirstDelay);
+        yield return Wait.RealSeconds(FirstDelaySeconds);
         for (var i = from; i < to; i++)
         {
             if (i >= visibleCells && (i + 1) % Columns == 0 && i + 1 < to)
                 rows.AnchoredPosition += new Vector2(0, cellHeight + cellGap);
             yield return Fly(rewardCells[i]);
-            rewardCells.Reveal(i);
+            rewardCells.RevealCell(i);
             if (rewardCells[i].CheckIsWingman || rewardCells[i].CheckIsPilot)
                 rewardCells[i].ShowWingmanObtain();
-            yield return Wait.RealSeconds(RevealStep);
+            yield return Wait.RealSeconds(RevealIntervalSeconds);
             yield return Wait.Until(static () => !EasyFunction.IsOpenView<GetShipUI>());
         }
 

@@ -10,17 +10,17 @@ public sealed class PvpSettlementUI : MatchResultUI
     private protected override (int Taken, int Most) Boxes => (DailyDataControl.I.GetData(StrConst.PvpDailyGetRewardCount), BoxesOfDay);
 
     // The box belongs to the rank that the player had before the match.
-    private protected override int Box => RankRewards.FindBox(GetRankConfigByScore(Match.GetPvpRankScore() - MyChange));
+    private protected override int Box => RankRewards.GetWinBoxId(GetRankConfigByScore(Match.GetPvpRankScore() - MyScoreChange));
 
     protected override void Awake()
     {
         base.Awake();
-        ShowStanding(Match.MyPlayerData, MyChange, "my");
-        ShowStanding(Match.EnemyPlayerData, GetArg<int>(2), "enemy");
+        ShowRankAndScore(Match.MyPlayerData, MyScoreChange, "my");
+        ShowRankAndScore(Match.EnemyPlayerData, GetArg<int>(2), "enemy");
         ShowNextRank(Match.MyPlayerData?.rankScore ?? 0);
     }
 
-    private void ShowStanding(PvpPlayerData? player, int change, string side)
+    private void ShowRankAndScore(PvpPlayerData? player, int change, string side)
     {
         var score = player?.rankScore ?? 0;
         this.ShowRank(score, $"Text_rank_{side}", $"Img_rank_{side}");
@@ -30,7 +30,7 @@ public sealed class PvpSettlementUI : MatchResultUI
     // Shows the way to the next rank. The name above is that of the rank before the match, so a new rank is named here.
     private void ShowNextRank(int before)
     {
-        var score = before + MyChange;
+        var score = before + MyScoreChange;
         if (GetRankConfigByScore(score) is not { ScoreSection: [var least, var next, ..] } rank)
             return;
         var following = PvpRankConfigDictionary.GetParam(rank.id + 1);
@@ -38,7 +38,7 @@ public sealed class PvpSettlementUI : MatchResultUI
         if (following is null)
             return;
         Get<KitBar>("RankBar").Show((score - least) / (float)(next - least));
-        var way = LangText.GetFormat("Pvp_ToRank", Utils_String.GetFullNumber(next - score), LangText.GetText(following.Name));
+        var way = LangText.GetFormat("Pvp_ToRank", Utils_String.FormatWithSeparators(next - score), LangText.GetText(following.Name));
         Get<Text>("RankNote").Content = GetRankConfigByScore(before) == rank ? way : LangText.GetFormat("Pvp_NewRank", LangText.GetText(rank.Name), way);
     }
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window in which survival matches begin.</summary>
 public sealed class SurPvpMainUI : MatchLobbyUI
 {
-    private const int RulesOfBox = 11000;
+    private const int BoxRuleId = 11000;
     private const int Tips = 5;
 
     private protected override MatchKind Kind => MatchKind.Survival;
@@ -11,7 +11,7 @@ public sealed class SurPvpMainUI : MatchLobbyUI
     private protected override int ItemType => 1;
 
     /// <summary>Returns the rules of survival matches, each as a text.</summary>
-    public static string[] GetTips() => [.. Enumerable.Range(1, Tips).Select(static tip => LangText.GetText($"SurTips{tip}"))];
+    public static string[] GetRuleTexts() => [.. Enumerable.Range(1, Tips).Select(static tip => LangText.GetText($"SurTips{tip}"))];
 
     public void SetSupplyBoxReward()
     {
@@ -28,10 +28,10 @@ public sealed class SurPvpMainUI : MatchLobbyUI
     protected override void Awake()
     {
         base.Awake();
-        Get<Button>("Btn_Rule").AddClick(static () => Module.Show<CommonTipUI>([.. GetTips()]));
+        Get<Button>("Btn_Rule").AddClick(static () => Module.Show<CommonTipUI>([.. GetRuleTexts()]));
         Get<Button>("Btn_Rank").AddClick(static () => Module.Show<SurPvpItemUI>());
         Get<Button>("Btn_boxReward").AddClick(static () => Module.Show<SurPvpRewardUI>());
-        Get<Button>("Img_Di").AddClick(static () => Module.Show<RuleUI>(RulesOfBox));
+        Get<Button>("Img_Di").AddClick(static () => Module.Show<RuleUI>(BoxRuleId));
         SetSupplyBoxReward();
     }
 

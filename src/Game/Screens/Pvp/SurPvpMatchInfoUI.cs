@@ -3,29 +3,29 @@ using System.Collections;
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>Shows both players during a survival match, with large bars for their health. The player also chooses here how to disturb the opponent.</summary>
-public sealed class SurPvpMatchInfoUI : PlayersUI
+public sealed class SurPvpMatchInfoUI : MatchPlayersUI
 {
-    private const float Thousand = 1000;
+    private const float MillisecondsPerSecond = 1000;
     private const int TimerWidth = 160;
 
     // The number key for the first interference. The keys before it are for skills and ships.
-    private const int FirstKey = 5;
+    private const int FirstInterferenceKey = 5;
 
-    private const float SecondsToOthers = 0.5f;
-    private const float SecondsToNext = 0.75f;
+    private const float HideOthersDelaySeconds = 0.5f;
+    private const float NextOfferDelaySeconds = 0.75f;
     private const float TitleSeconds = 1.6f;
 
     private readonly Queue<List<int>> offerQueue = [];
-    private HealthLine myHealth = null!;
-    private HealthLine enemyHealth = null!;
-    private EmojiBubble myFace = null!;
-    private EmojiBubble enemyFace = null!;
+    private HealthBar myHealth = null!;
+    private HealthBar enemyHealth = null!;
+    private EmojiBubble myEmoji = null!;
+    private EmojiBubble enemyEmoji = null!;
     private SceneObject offer = null!;
     private IReadOnlyList<SurPvpSkillItem> skillItems = [];
     private float selectDuration;
     private float selectLeft;
     private bool selecting;
-    private int titles;
+    private int titleVersion;
 
     // Whether the player has already chosen from the present offer. A second choice would be a second attack.
     private bool skillPicked;
@@ -34,9 +34,9 @@ public sealed class SurPvpMatchInfoUI : PlayersUI
 
     public override void UpdateEnemyShipHp(float percent) => ShowHealth(enemyHealth, percent);
 
-    public void UpdateMyEmoji(int emoji) => ShowFace(myFace, emoji);
+    public void UpdateMyEmoji(int emoji) => ShowEmoji(myEmoji, emoji);
 
-    public void UpdateEnemyEmoji(int emoji) => ShowFace(enemyFace, emoji);
+    public void UpdateEnemyEmoji(int emoji) => ShowEmoji(enemyEmoji, emoji);
 
     /// <summary>Offers these interferences to the player. If an earlier offer is still open, the new offer waits until the player has chosen from the earlier one.</summary>
     public void ShowSelectSkill(List<int> interferences)
@@ -57,36 +57,36 @@ public sealed class SurPvpMatchInfoUI : PlayersUI
     protected override void InitializeComponent()
     {
         base.InitializeComponent();
-        myHealth = new HealthLine(Get<Text>("Text_hpLeft"), Get("Img_MyHp").RectTransform);
-        enemyHealth = new HealthLine(Get<Text>("Text_hpRight"), Get("Img_EnemyHp").RectTransform);
-        myFace = new EmojiBubble(Get("LeftEmoji"), Get<EmojiItem>("Content_LeftEmoji"));
-        enemyFace = new EmojiBubble(Get("RightEmoji"), Get<EmojiItem>("Content_RightEmoji"));
+        myHealth = new HealthBar(Get<Text>("Text_hpLeft"), Get("Img_MyHp").RectTransform);
+        enemyHealth = new HealthBar(Get<Text>("Text_hpRight"), Get("Img_EnemyHp").RectTransform);
+        myEmoji = new EmojiBubble(Get("LeftEmoji"), Get<EmojiItem>("Content_LeftEmoji"));
+        enemyEmoji = new EmojiBubble(Get("RightEmoji"), Get<EmojiItem>("Content_RightEmoji"));
         offer = Get("Content_Skill");
         skillItems = offer.GetComponentsInChildren<SurPvpSkillItem>(includeInactive: true);
-        selectDuration = ConfigMgr.Instance.constSettingConfig.interfereSelectTime / Thousand;
+        selectDuration = ConfigMgr.Instance.constSettingConfig.interfereSelectTime / MillisecondsPerSecond;
     }
 
     protected override void Awake()
     {
         base.Awake();
         foreach (var (place, item) in skillItems.Index())
-            item.ChooseKey(FirstKey + place);
+            item.SetNumberKey(FirstInterferenceKey + place);
         offer.SetActive(false);
-        EveryFrame(TickOffer);
+        CallEveryFrame(UpdateOfferTimer);
         if (offerQueue.Count > 0)
             ShowNextOffer();
     }
 
-    private void ShowHealth(HealthLine health, float percent)
+    private void ShowHealth(HealthBar health, float percent)
     {
         if (isInstance)
             health.Show(percent);
     }
 
-    private void ShowFace(EmojiBubble face, int emoji)
+    private void ShowEmoji(EmojiBubble bubble, int emoji)
     {
         if (isInstance)
-            Run(face.Show(emoji));
+            Run(bubble.Show(emoji));
     }
 
     private void ShowNextOffer()
@@ -101,7 +101,7 @@ public sealed class SurPvpMatchInfoUI : PlayersUI
         selectLeft = selectDuration;
     }
 
-    private void TickOffer()
+    private void UpdateOfferTimer()
     {
         if (!selecting)
             return;
@@ -125,23 +125,23 @@ public sealed class SurPvpMatchInfoUI : PlayersUI
         Get("Time").SetActive(false);
         if (InterpereBuffConfigDictionary.Contain(interference) && Match.IsOnGaming)
             Match.SendInterpere(interference);
-        yield return Wait.Seconds(SecondsToOthers);
+        yield return Wait.Seconds(HideOthersDelaySeconds);
         foreach (var item in skillItems)
             item.SceneObject.SetActive(item.SkillId == interference);
-        yield return Wait.Seconds(SecondsToNext);
+        yield return Wait.Seconds(NextOfferDelaySeconds);
         skillPicked = false;
         ShowNextOffer();
     }
 
     private IEnumerator ShowTitle(string text, bool isDefence)
     {
-        var own = ++titles;
+        var own = ++titleVersion;
         Get<Image>("Img_Kuang").SetSpriteAuto(isDefence ? "pickup_shield" : "pickup_interference");
         Get<Text>("TipSkill").Content = text;
         Play("SkillTip");
         yield return Wait.Seconds(TitleSeconds);
         // If a later title is shown by now, it stays until its own time is over.
-        if (own == titles)
+        if (own == titleVersion)
             Get("SkillTip").SetActive(false);
     }
 }

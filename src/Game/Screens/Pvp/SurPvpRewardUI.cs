@@ -8,8 +8,8 @@ public sealed class SurPvpRewardUI : UIOrderBase
 
     private Cells<SurPvpRewardItem> rewardItems = null!;
     private RectTransform content = null!;
-    private WinWay way = null!;
-    private int shownWins = -1;
+    private WinRewardProgress way = null!;
+    private int displayedWins = -1;
 
     public SurPvpRewardUI() => Weight = 60;
 
@@ -30,7 +30,7 @@ public sealed class SurPvpRewardUI : UIOrderBase
         var button = Get<KitButton>("Btn_Obtain");
         var wins = Match.GetSurPvpWinTime();
         // Only a new week changes the wins here; otherwise the list stays where the player has scrolled it.
-        if (wins != shownWins)
+        if (wins != displayedWins)
             SetProgress(wins);
         if (Match.CheckHasRewardObtain())
             button.Show(ButtonLook.Take);
@@ -53,11 +53,11 @@ public sealed class SurPvpRewardUI : UIOrderBase
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
         Get<Button>("Btn_Obtain").AddClick(OnObtainClick);
         var rows = Rows;
-        way = new WinWay([.. rows.Select(static row => row.NeedTimes)]);
+        way = new WinRewardProgress([.. rows.Select(static row => row.NeedTimes)]);
         rewardItems.Show(rows.Index(), static (cell, next) =>
         {
             cell.SetData(next.Item);
-            cell.gameObject.RectTransform.AnchoredPosition = new Vector2(WinWay.PlaceOf(next.Index), 0);
+            cell.gameObject.RectTransform.AnchoredPosition = new Vector2(WinRewardProgress.GetRewardPosition(next.Index), 0);
         });
         content.Width = way.Width;
         Get("Img_ProgressBg").RectTransform.Width = way.Width;
@@ -77,10 +77,10 @@ public sealed class SurPvpRewardUI : UIOrderBase
 
     private void SetProgress(int wins)
     {
-        shownWins = wins;
-        var fill = way.CountFill(wins);
+        displayedWins = wins;
+        var fill = way.GetFillWidth(wins);
         Get("Img_Progress").RectTransform.Width = Math.Max(0, fill);
-        Get("Img_Arrow").SetActive(!way.IsBehind(wins));
+        Get("Img_Arrow").SetActive(!way.HasPassedLastReward(wins));
         Get("Img_Arrow").RectTransform.AnchoredPosition = new Vector2(fill + ArrowDistance, Get("Img_Arrow").RectTransform.AnchoredPosition.Y);
         content.AnchoredPosition = new Vector2(Math.Min(Get("SV_Reward").RectTransform.Rect.Width / 2 - fill, 1), 0);
         Get<Text>("Txt_WinTime").Content = LangText.GetFormat("SurReward2", wins);

@@ -5,15 +5,15 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window of the race: five lanes with their ships, the prizes for the first places, and a button that leads to the next mission.</summary>
 public sealed class RaceShipUI : UIOrderBase
 {
-    private const int PointsOfNewMission = 10;
-    private const float SecondsUntilReward = 1;
+    private const int PointsPerNewMission = 10;
+    private const float RewardDelaySeconds = 1;
 
     // The lane of each racer. The player is the first racer, and flies in the middle.
-    private static readonly int[] Lanes = [2, 0, 1, 3, 4];
+    private static readonly int[] LaneIndices = [2, 0, 1, 3, 4];
     private static readonly int[] Places = [1, 2, 3];
 
     private RaceShip_Item_Pro[] lanes = [];
-    private Routine? arrival;
+    private Routine? rewardRoutine;
 
     public RaceShipUI() => Weight = 20;
 
@@ -37,7 +37,7 @@ public sealed class RaceShipUI : UIOrderBase
         var racers = Race.GetBotInfo();
         Get<Text>("TitleText").Content = LangText.GetFormat("Race_Title", Race.GetPlayTime());
         var isWaiting = Race.GetState() == ShipRaceState.WaitOpen;
-        var next = isWaiting || !HasNewMission ? null : FindNextToPass(racers);
+        var next = isWaiting || !HasNewMission ? null : FindNextToOvertake(racers);
         Get<Text>("TipText").Content = next is null ? LangText.GetFormat("RaceShipRuleTip", Race.GetPlayTime()) : LangText.GetFormat("Race_Pass", next.name);
         Get<Text>("TipText2").Content = LangText.GetFormat("RaceShipRuleTip2", Race.GetPlayTime());
         foreach (var place in Places)
@@ -49,7 +49,7 @@ public sealed class RaceShipUI : UIOrderBase
             ShowRacers(racers);
     }
 
-    protected override void InitializeComponent() => lanes = Array.ConvertAll(Lanes, lane => Get<RaceShip_Item_Pro>($"RaceShipItem{lane}"));
+    protected override void InitializeComponent() => lanes = Array.ConvertAll(LaneIndices, lane => Get<RaceShip_Item_Pro>($"RaceShipItem{lane}"));
 
     protected override void Awake()
     {
@@ -58,26 +58,26 @@ public sealed class RaceShipUI : UIOrderBase
         Get<Button>("BtnChallenge").AddClick(OnGoChallengeClick);
         Get<Button>("BtnRules").AddClick(static () => Module.Show<UniversalRuleUI>(RuleParagraphs.Read("Race_Rules")));
         if (NextMission is { } mission)
-            Get<KitButton>("BtnChallenge").SetText(PlayDataManager.GetFullNumber(mission.id));
+            Get<KitButton>("BtnChallenge").SetText(PlayDataManager.GetNumberWithTrack(mission.id));
     }
 
     /// <summary>Returns the foremost racer whom the player can overtake with a single new mission, or null if there is none.</summary>
-    private static BotInfo_SR? FindNextToPass(BotInfo_SR[] racers)
-        => racers.Where(racer => racer.Rank == 0 && racer.point >= racers[0].point && racer.point < racers[0].point + PointsOfNewMission && racer != racers[0])
+    private static BotInfo_SR? FindNextToOvertake(BotInfo_SR[] racers)
+        => racers.Where(racer => racer.Rank == 0 && racer.point >= racers[0].point && racer.point < racers[0].point + PointsPerNewMission && racer != racers[0])
             .MaxBy(static racer => racer.point);
 
     private void ShowRacers(BotInfo_SR[] racers)
     {
         foreach (var (i, racer) in racers.Index())
             lanes[i].UpdateInfo(racer, i);
-        if (racers[0].Rank > 0 && arrival is null or { IsDone: true })
-            arrival = Run(TakeReward());
+        if (racers[0].Rank > 0 && rewardRoutine is null or { IsDone: true })
+            rewardRoutine = Run(TakeReward());
     }
 
     private IEnumerator TakeReward()
     {
         ShowButtons(false);
-        yield return Wait.Seconds(SecondsUntilReward);
+        yield return Wait.Seconds(RewardDelaySeconds);
         Race.GetReward(Race.GetBotInfo()[0].Rank);
         yield return Wait.Until(static () => !IsPrizeShown);
         ShowButtons(true);

@@ -6,12 +6,12 @@ namespace Proj_pavik;
 public sealed class RaceShip_Item_Pro : Component
 {
     private const float FlightSeconds = 2;
-    private const float SecondsUntilHome = 1.8f;
-    private const int FirstShip = 50_000;
-    private const int UsualShip = 2;
+    private const float FinishDelaySeconds = 1.8f;
+    private const int ShipIdBase = 50_000;
+    private const int DefaultShipIndex = 2;
 
     // The ships of bots have this many stars.
-    private const int BotStar = 3;
+    private const int BotStarCount = 3;
 
     /// <summary>The trail of light, from the start to the ship.</summary>
     public RectTransform Trail = null!;
@@ -36,24 +36,24 @@ public sealed class RaceShip_Item_Pro : Component
     public void UpdateInfo(BotInfo_SR racer, int index)
     {
         if (racer.shipIndex == 0)
-            racer.shipIndex = UsualShip;
+            racer.shipIndex = DefaultShipIndex;
         ShowShip(racer.shipIndex, isPlayer: index == 0);
         UserFlag.SetSpriteAuto(racer.flag);
         UserName.Content = racer.name;
         MissionID.SceneObject.SetActive(racer.point > 0);
         MissionID.Content = racer.Rank < 1 ? $"{racer.point}%" : LangText.GetText($"rank{racer.Rank}");
-        Fly(PlayDataControl.I.GetData(RaceShipControl.RaceshipPos + index), racer.GetProgress());
-        PlayDataControl.I.SetData(RaceShipControl.RaceshipPos + index, racer.point);
+        Fly(PlayDataControl.I.GetData(RaceShipControl.RaceshipPosKey + index), racer.GetProgress());
+        PlayDataControl.I.SetData(RaceShipControl.RaceshipPosKey + index, racer.point);
         Effect.SetActive(false);
         if (racer.Rank == 1)
-            StartRoutine(Celebrate());
+            StartRoutine(PlayFinishEffect());
     }
 
     private void ShowShip(int shipIndex, bool isPlayer)
     {
-        if (!ShipShowDataDictionary.Contain(FirstShip + shipIndex) || ShipShowDataDictionary.GetParam(FirstShip + shipIndex) is not { } ship)
+        if (!ShipShowDataDictionary.Contain(ShipIdBase + shipIndex) || ShipShowDataDictionary.GetParam(ShipIdBase + shipIndex) is not { } ship)
             return;
-        var star = isPlayer ? PlayerShipControl.I.GetShipStar(ship.id) : BotStar;
+        var star = isPlayer ? PlayerShipControl.I.GetShipStar(ship.id) : BotStarCount;
         ShipIcon.GetComponent<Image>()?.SetSpriteAuto(PlayerShipControl.I.GetShipSprite(ship, star));
         ShipIcon.GetComponent<LargeDrawing>()?.Show(ship, star);
     }
@@ -61,19 +61,19 @@ public sealed class RaceShip_Item_Pro : Component
     private void Fly(int shownPercent, float progress)
     {
         flight?.Kill();
-        flight = Tween.Between(shownPercent / 100f, progress, FlightSeconds, PlaceAt).EndWith(this);
-        PlaceAt(shownPercent / 100f);
+        flight = Tween.Between(shownPercent / 100f, progress, FlightSeconds, MoveShipTo).EndWhenDestroyed(this);
+        MoveShipTo(shownPercent / 100f);
     }
 
-    private void PlaceAt(float share)
+    private void MoveShipTo(float share)
     {
         Ship.AnchorMin = Ship.AnchorMax = new Vector2(0.5f, share);
         Trail.AnchorMax = new Vector2(0.5f, share);
     }
 
-    private IEnumerator Celebrate()
+    private IEnumerator PlayFinishEffect()
     {
-        yield return Wait.Seconds(SecondsUntilHome);
+        yield return Wait.Seconds(FinishDelaySeconds);
         Effect.SetActive(true);
     }
 }

@@ -14,11 +14,11 @@ public sealed class RaceShip_Item_mingci : Component
     public void SetItem(int id, int count, bool isTaken)
     {
         itemID = id;
-        SceneObject.SetActive(ItemDropHelper.IsKnown(id));
+        SceneObject.SetActive(ItemDropHelper.IsKnownItem(id));
         if (STRItemDictionary.GetParam(id) is not { } item)
             return;
         Cell.Show(item.Rate, item.Sprite, count < 2 ? "" : $"x{count}");
-        Cell.IsTaken = isTaken;
+        Cell.HasTick = isTaken;
         Cell.Icon.Color = isTaken ? Taken : Color.White;
     }
 

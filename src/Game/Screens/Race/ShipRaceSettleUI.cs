@@ -3,23 +3,23 @@ using System.Collections;
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>Shows the player's place in the race and the prize for it, which the player gets when the window closes. Opened with the place.</summary>
-public sealed class ShipRaceSettleUI : BaseUI, IWaitingRewards
+public sealed class ShipRaceSettleUI : BaseUI, IUnclaimedRewardsWindow
 {
-    private const int LastPrize = 3;
+    private const int LastPrizeRank = 3;
 
-    private readonly IEnumerable<UserTempPackage> rewards = TempDataManager.Instance.KeepFor<ShipRaceSettleUI>();
+    private readonly IEnumerable<UserTempPackage> rewards = TempDataManager.Instance.ReserveFor<ShipRaceSettleUI>();
 
     public override void CloseSelf()
     {
-        TempDataManager.Instance.ObtainKept<ShipRaceSettleUI>(ItemWay.产出_竞赛);
+        TempDataManager.Instance.GiveReserved<ShipRaceSettleUI>(ItemWay.产出_竞赛);
         base.CloseSelf();
     }
 
     protected override void Awake()
     {
         var place = GetArg<int>(0);
-        Get("Go_Win").SetActive(place is > 0 and <= LastPrize);
-        Get("GO_Lose").SetActive(place is < 1 or > LastPrize);
+        Get("Go_Win").SetActive(place is > 0 and <= LastPrizeRank);
+        Get("GO_Lose").SetActive(place is < 1 or > LastPrizeRank);
         Get<Text>("PlaceText").Content = LangText.GetText($"rank{place}");
         Get<Text>("TipText").Content = LangText.GetText($"rankRewardTip{place}");
         Get<Button>("btnlingqu").AddClick(CloseSelf);
@@ -31,7 +31,7 @@ public sealed class ShipRaceSettleUI : BaseUI, IWaitingRewards
         var cells = new RewardCells(this, "ScrollView", rewards);
         cells.Update();
         Get("btnlingqu").SetActive(false);
-        yield return new LootRows(Get<ScrollView>("ScrollView"), cells).Reveal(first: 0);
+        yield return new LootRows(Get<ScrollView>("ScrollView"), cells).RevealRewards(first: 0);
         Get("btnlingqu").SetActive(true);
     }
 }

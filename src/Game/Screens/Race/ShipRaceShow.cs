@@ -16,7 +16,7 @@ public sealed class ShipRaceShow : HomeEntry
             return;
         RaceIcon.SetSpriteAuto(PlayerShipControl.I.GetShipSprite(SetDataManager.Instance.GetData(GlobalConst.SetShip1)));
         Progress.Content = LangText.GetFormat("Home_race", RaceShipControl.I.GetBotInfo()[0].point);
-        Reddot.Show(RedDotCtr.I.GetSign([RedDotType.RacePrize]) with { IsNew = RaceShipControl.I.HasRankChange });
+        Reddot.Show(RedDotCtr.I.GetBadge([RedDotType.RacePrize]) with { IsNew = RaceShipControl.I.HasRankChange });
     }
 
     public override void Open() => RaceShipControl.I.OpenUI();

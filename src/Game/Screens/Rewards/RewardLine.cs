@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A reward on the strip of <see cref="SmallRewards"/>, with its name.</summary>
+/// <summary>A reward on the strip of <see cref="SmallRewardsView"/>, with its name.</summary>
 internal sealed class RewardLine : BaseItem
 {
     private readonly BoxRewardItem cell = new();

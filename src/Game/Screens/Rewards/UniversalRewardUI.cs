@@ -5,9 +5,9 @@ namespace Proj_pavik.UI.MainMenu;
 /// the video's id (int), whether they are for the time in which the player has rested (bool), the minutes of this rest (int), a text above them (string), and
 /// whether to show them on a small strip (bool).
 /// </summary>
-public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
+public sealed class UniversalRewardUI : UIOrderBase, IUnclaimedRewardsWindow
 {
-    private IRewardForm? form;
+    private IRewardsView? form;
     private Action? videoCallback;
     private bool isHangup;
     private bool obtained;
@@ -17,9 +17,9 @@ public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
     /// <summary>Whether the rewards are shown on a small strip, which disappears by itself.</summary>
     public bool IsSmall => GetArg<bool>(6);
 
-    public bool HoldsPlayer => !IsSmall;
+    public bool BlocksNavigation => !IsSmall;
 
-    public override bool IsCover => !IsSmall;
+    public override bool CoversLowerWindows => !IsSmall;
 
     public override string UIPath => IsSmall ? "MainMenu/UniversalRewardStrip" : base.UIPath;
 
@@ -31,7 +31,7 @@ public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
     /// <summary>Shows the rewards that are waiting now.</summary>
     public override void Refresh()
     {
-        SetTips(GetArg<string>(5) is { Length: > 0 } tips ? tips : TellSources());
+        SetTips(GetArg<string>(5) is { Length: > 0 } tips ? tips : JoinSourceTexts());
         form!.Show();
     }
 
@@ -53,7 +53,7 @@ public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
     }
 
     /// <summary>Closes the window without giving the rewards to the player, because another window will show them.</summary>
-    public void MakeRoom()
+    public void CloseWithoutGiving()
     {
         obtained = true;
         base.CloseSelf();
@@ -68,23 +68,23 @@ public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
     protected override void InitializeComponent()
     {
         isHangup = GetArg<bool>(3);
-        Rewards = TempDataManager.Instance.KeepFor<UniversalRewardUI>(Way);
-        form = IsSmall ? new SmallRewards(this) : new LargeRewards(this) { Doubled = OnDoubled };
+        Rewards = TempDataManager.Instance.ReserveFor<UniversalRewardUI>(Way);
+        form = IsSmall ? new SmallRewardsView(this) : new LargeRewardsView(this) { Doubled = OnDoubled };
     }
 
     // If rewards appear at home without a tap of the player, a text explains where they come from.
-    private static string Explain(ItemWayInfo? way) => way switch
+    private static string GetSourceText(ItemWayInfo? way) => way switch
     {
-        { IsLeftOver: true } => LangText.GetText("UniversalReward_LeftOver"),
-        { ItemWay: ItemWay.产出_游戏历程 } => GameHistoryControl.TellGoals(way.msg),
+        { IsAutoClaimed: true } => LangText.GetText("UniversalReward_LeftOver"),
+        { ItemWay: ItemWay.产出_游戏历程 } => GameHistoryControl.DescribeReachedGoals(way.msg),
         { ItemWay: ItemWay.产出_模式3排名奖励 } => LangText.GetText("UniversalReward_Lane"),
         _ => "",
     };
 
     // Returns a line for each source, but only if every reward has such a line. Otherwise the text would seem to explain the other rewards, too.
-    private string TellSources()
+    private string JoinSourceTexts()
     {
-        string[] lines = [.. Rewards.Select(static reward => Explain(reward.Way)).Distinct()];
+        string[] lines = [.. Rewards.Select(static reward => GetSourceText(reward.Way)).Distinct()];
         return lines.Contains("") ? "" : string.Join('\n', lines);
     }
 
@@ -94,7 +94,7 @@ public sealed class UniversalRewardUI : UIOrderBase, IWaitingRewards
             return;
         obtained = true;
         form?.Leave();
-        TempDataManager.Instance.ObtainKept<UniversalRewardUI>(Way);
+        TempDataManager.Instance.GiveReserved<UniversalRewardUI>(Way);
     }
 
     private void OnDoubled()

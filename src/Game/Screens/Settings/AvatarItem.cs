@@ -3,13 +3,13 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A picture that the player can choose as a portrait. For the picture of a ship, the player must have that ship.</summary>
 public sealed class AvatarItem : BaseItem
 {
-    private const int OfShip = 1;
+    private const int ShipAvatarType = 1;
 
     private PlayerAvatar avatar = null!;
 
     private bool IsChosen => UserDataManager.Instance.GetUserAvatar() == avatar.id;
 
-    private bool IsUnlocked => avatar.avatarType != OfShip || PlayerShipControl.I.GetShipStar(avatar.holdId) > 0;
+    private bool IsUnlocked => avatar.avatarType != ShipAvatarType || PlayerShipControl.I.GetShipStar(avatar.holdId) > 0;
 
     public void SetData(int id)
     {
@@ -38,6 +38,6 @@ public sealed class AvatarItem : BaseItem
     private void Wear()
     {
         UserDataManager.Instance.SetUserAvatar(avatar.id);
-        SetUI.TellLeaderboards();
+        SetUI.SendProfileToLeaderboards();
     }
 }

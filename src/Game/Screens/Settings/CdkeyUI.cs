@@ -8,7 +8,7 @@ public sealed class CdkeyUI : UIOrderBase
     private const char Separator = '|';
 
     // The code that the platform is checking now, or null if it is checking none.
-    private string? askedCode;
+    private string? pendingCode;
 
     public CdkeyUI()
     {
@@ -30,15 +30,15 @@ public sealed class CdkeyUI : UIOrderBase
     public void VerifyCdkCallBack(int result, CDKInfo? info)
     {
         // The platform may answer more than once; only the first answer counts.
-        if (askedCode is not { } code)
+        if (pendingCode is not { } code)
             return;
-        askedCode = null;
+        pendingCode = null;
         if (result != Valid || info is null)
-            ShowRefusal(result);
-        else if (Progress.GetData(StrConst.Cdkey_Taken + info.id) != 0)
-            WriteOffAgain(info, code);
+            ShowRedeemError(result);
+        else if (Progress.GetData(StrConst.GiftCodeUsedPrefix + info.id) != 0)
+            ReportUsedCodeAgain(info, code);
         else if (RewardText.Read(info.extraParam, Separator, $"Gift code {info.id}") is { Count: > 0 } rewards)
-            Give(rewards, info, code);
+            GiveRewards(rewards, info, code);
     }
 
     protected override void Awake()
@@ -51,14 +51,14 @@ public sealed class CdkeyUI : UIOrderBase
         var answers = new EngineEvent<int, CDKInfo?>();
         Platform.VerifyCdk = answers;
         answers.Add(VerifyCdkCallBack);
-        AtEnd(() => answers.Remove(VerifyCdkCallBack));
+        CallOnDestroy(() => answers.Remove(VerifyCdkCallBack));
         if (SetDataManager.Instance.GetData(StrConst.Cdkey_IsEnter) != 0)
             return;
         SetDataManager.Instance.SetData(StrConst.Cdkey_IsEnter, 1);
         RedDotCtr.I.NotifyAll(RedDotType.Cdkey_NoEnter);
     }
 
-    private static void ShowRefusal(int result)
+    private static void ShowRedeemError(int result)
     {
         var key = $"cdkeyError_{result}";
         var reason = LangText.GetText(key);
@@ -67,16 +67,16 @@ public sealed class CdkeyUI : UIOrderBase
     }
 
     // The player has already got the rewards of this code, but the platform doesn't know yet that the code is used.
-    private static void WriteOffAgain(CDKInfo info, string code)
+    private static void ReportUsedCodeAgain(CDKInfo info, string code)
     {
         EasyFunction.ShowMessage(LangText.GetText(Used));
         Platform.RedeemOffCodeStatic($"{info.id}", code);
     }
 
-    private static void Give(List<UserItemData> rewards, CDKInfo info, string code)
+    private static void GiveRewards(List<UserItemData> rewards, CDKInfo info, string code)
     {
         // The same save contains the mark and the rewards. So the player gets the rewards exactly once, whenever the program may end.
-        Progress.SetData(StrConst.Cdkey_Taken + info.id, 1);
+        Progress.SetData(StrConst.GiftCodeUsedPrefix + info.id, 1);
         TempDataManager.Instance.AddTempPackages(rewards, keepPending: false);
         CloudSaveManager.Instance.SaveToCloud();
         Platform.RedeemOffCodeStatic($"{info.id}", code);
@@ -96,9 +96,9 @@ public sealed class CdkeyUI : UIOrderBase
         {
             EasyFunction.ShowMessage(LangText.GetText("jianchawangluo"));
         }
-        else if (askedCode is null)
+        else if (pendingCode is null)
         {
-            askedCode = code;
+            pendingCode = code;
             Platform.RedeemVerifyCodeStatic(code);
         }
     }

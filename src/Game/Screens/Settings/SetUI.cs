@@ -6,9 +6,9 @@ public sealed class SetUI : UIOrderBase
     private const string Music = "Music_";
     private const string Sound = "Sound_";
     private const string TouchCheck = "TouchCheck";
-    private const float ThousandVersions = 1000;
+    private const float VersionDivisor = 1000;
 
-    private (bool IsOffline, bool NeedsLogin) shownLogin;
+    private (bool IsOffline, bool NeedsLogin) displayedLoginState;
 
     public SetUI()
     {
@@ -20,7 +20,7 @@ public sealed class SetUI : UIOrderBase
 
     private static SetDataManager Choices => SetDataManager.Instance;
 
-    private static (bool IsOffline, bool NeedsLogin) PresentLogin => (LoginControl.IsOffLine(), LoginControl.NeedsLogin);
+    private static (bool IsOffline, bool NeedsLogin) CurrentLoginState => (LoginControl.IsOffLine(), LoginControl.NeedsLogin);
 
     /// <summary>Shows the chosen picture, here and at home.</summary>
     public void RefreshUserAvatar()
@@ -35,12 +35,12 @@ public sealed class SetUI : UIOrderBase
     /// <summary>Marks the picture that the player has chosen.</summary>
     public void RefreshAvatar()
     {
-        foreach (var avatar in Avatars("CharacterContent").Concat(Avatars("ShipContent")))
+        foreach (var avatar in GetAvatarCells("CharacterContent").Concat(GetAvatarCells("ShipContent")))
             avatar.MyRefresh();
     }
 
     /// <summary>Sends the player's new name or picture to the leaderboards that show this player.</summary>
-    public static void TellLeaderboards()
+    public static void SendProfileToLeaderboards()
     {
         if (NewInfinityControl.I.GetNIMaxLevel() is > 0 and var level)
             NewInfinityControl.I.SendMissionRank(level);
@@ -48,26 +48,26 @@ public sealed class SetUI : UIOrderBase
 
     protected override void Awake()
     {
-        BindPlatform(SDKOpenFunction.GDPRUser, "btnGDPR");
-        BindPlatform(SDKOpenFunction.ShowShare, "btnShare");
-        BindPlatform(SDKOpenFunction.ShowFeedback, "btnFeedBack");
-        BindPlatform(SDKOpenFunction.ShowPolicy, "PrivacyPolicyBtn");
-        BindPlatform(SDKOpenFunction.ShowUserProtocol, "UserAgreementBtn");
-        BindPlatform(SDKOpenFunction.ShowGameBanHao, "AppInfoBtn");
+        BindPlatformButton(SDKOpenFunction.GDPRUser, "btnGDPR");
+        BindPlatformButton(SDKOpenFunction.ShowShare, "btnShare");
+        BindPlatformButton(SDKOpenFunction.ShowFeedback, "btnFeedBack");
+        BindPlatformButton(SDKOpenFunction.ShowPolicy, "PrivacyPolicyBtn");
+        BindPlatformButton(SDKOpenFunction.ShowUserProtocol, "UserAgreementBtn");
+        BindPlatformButton(SDKOpenFunction.ShowGameBanHao, "AppInfoBtn");
         base.Awake();
         Get<Button>("btn_close").AddClick(CloseSelf);
         Get<Button>("btnShare").AddClick(static () => AppUserManager.Instance.ShowShareApp(0, "", ""));
         Get<Button>("btnCdkey").AddClick(static () => Module.Show<CdkeyUI>());
         Get<Button>("btnMail").AddClick(static () => Module.Show<MailMainUI>());
         BindSwitches();
-        BindAccount();
-        Get<Text>("GameVersion").Content = LangText.GetFormat("Set_Version", $"{RiRodiDoruRadudu.Instance.GameVersion / ThousandVersions:0.000}");
+        BindAccountButtons();
+        Get<Text>("GameVersion").Content = LangText.GetFormat("Set_Version", $"{RiRodiDoruRadudu.Instance.GameVersion / VersionDivisor:0.000}");
         ShowAccount();
-        EveryFrame(FollowLogin);
+        CallEveryFrame(CheckLoginChange);
         BuildAvatars();
     }
 
-    private void BindPlatform(SDKOpenFunction function, string button) => SDKExtension.BindFunctionBtn(function, Get<Button>(button));
+    private void BindPlatformButton(SDKOpenFunction function, string button) => SDKExtension.BindFunctionBtn(function, Get<Button>(button));
 
     private void BindSwitches()
     {
@@ -112,12 +112,12 @@ public sealed class SetUI : UIOrderBase
         motion.Play();
     }
 
-    private void BindAccount()
+    private void BindAccountButtons()
     {
-        Get<Button>("AvatarBG").AddClick(() => ShowPictures(true));
-        Get<Button>("Btn_Back").AddClick(() => ShowPictures(false));
-        Get<Button>("CopyID").AddClick(CopyNumber);
-        Get<Button>("CopyProfileNumber").AddClick(CopyNumber);
+        Get<Button>("AvatarBG").AddClick(() => ShowAvatarPage(true));
+        Get<Button>("Btn_Back").AddClick(() => ShowAvatarPage(false));
+        Get<Button>("CopyID").AddClick(CopyPlayerId);
+        Get<Button>("CopyProfileNumber").AddClick(CopyPlayerId);
         Get<Button>("MyRank").AddClick(static () => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MilitaryRankUI));
         Get<Button>("btnLogin").AddClick(static () =>
         {
@@ -129,24 +129,24 @@ public sealed class SetUI : UIOrderBase
         Get<InputField>("Input_NickName").EditEnded.Add(Rename);
     }
 
-    private static void CopyNumber()
+    private static void CopyPlayerId()
     {
         SDKToolManager.Instance.CopyMsgToClipboard($"{LoginControl.I.Uid}");
         EasyFunction.ShowMessage(LangText.GetText("CopySuccess"));
     }
 
     // A login may succeed or fail while the window is open, and then the window must show other parts.
-    private void FollowLogin()
+    private void CheckLoginChange()
     {
-        if (shownLogin != PresentLogin)
+        if (displayedLoginState != CurrentLoginState)
             ShowAccount();
     }
 
     private void ShowAccount()
     {
-        shownLogin = PresentLogin;
-        var isKnown = !shownLogin.IsOffline;
-        var needsLogin = shownLogin.NeedsLogin;
+        displayedLoginState = CurrentLoginState;
+        var isKnown = !displayedLoginState.IsOffline;
+        var needsLogin = displayedLoginState.NeedsLogin;
         Get("UserInfoPart").SetActive(RiRodiDoruRadudu.Instance.OpenAccount);
         foreach (var part in (string[])["AvatarBG", "UserNickName", "UserIDTextPart"])
             Get(part).SetActive(isKnown);
@@ -155,10 +155,10 @@ public sealed class SetUI : UIOrderBase
         // A player who is logged in can only use the button if the platform has other accounts.
         Get("btnLogin").SetActive(hasLogin && (needsLogin || AppUserManager.Instance.ShowLogin_Override()));
         Get("LoginTipText").SetActive(hasLogin && !isKnown);
-        Get<KeyedText>("BtnLoginText").Key = needsLogin ? "login" : "genghuanzhanghao";
+        Get<LocalisedText>("BtnLoginText").Key = needsLogin ? "login" : "genghuanzhanghao";
         if (!isKnown)
         {
-            ShowPictures(false);
+            ShowAvatarPage(false);
             return;
         }
 
@@ -183,27 +183,27 @@ public sealed class SetUI : UIOrderBase
             User.UserNickName = name.Trim();
             EasyFunction.ShowMessage(LangText.GetText("ChangeNameSuc"));
             Module.GetUI<UserStateUI>()?.RefreshAvatar();
-            TellLeaderboards();
+            SendProfileToLeaderboards();
         }
 
         ShowName();
     }
 
-    private void ShowPictures(bool areShown)
+    private void ShowAvatarPage(bool areShown)
     {
         Get("NormalPart").SetActive(!areShown);
         Get("AvatarPart").SetActive(areShown);
         Get("btn_close").SetActive(!areShown);
         if (areShown)
-            new PlayerRecords(this).Show();
+            new PlayerStatistics(this).Show();
     }
 
     private void BuildAvatars()
     {
         var kinds = PlayerAvatarDictionary.GetParamList().ToLookup(static row => row.avatarType == 0);
-        Avatars("CharacterContent").Show(kinds[true], static (avatar, row) => avatar.SetData(row.id));
-        Avatars("ShipContent").Show(kinds[false], static (avatar, row) => avatar.SetData(row.id));
+        GetAvatarCells("CharacterContent").Show(kinds[true], static (avatar, row) => avatar.SetData(row.id));
+        GetAvatarCells("ShipContent").Show(kinds[false], static (avatar, row) => avatar.SetData(row.id));
     }
 
-    private Cells<AvatarItem> Avatars(string list) => Cells<AvatarItem>(list, "AvatarItem");
+    private Cells<AvatarItem> GetAvatarCells(string list) => Cells<AvatarItem>(list, "AvatarItem");
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window that shows what a new star has brought to a ship or wingman. Its arguments are the kind (STRItemType) and the row. For a ship, this is the row of the star before.</summary>
 public sealed class AdvancedSuccessUI : UIOrderBase
 {
-    private const int RowsPerStar = 100;
+    private const int IdsPerStar = 100;
     private const float BaseHeight = 20;
     private const float HeightAroundAttributes = 90;
 
@@ -35,7 +35,7 @@ public sealed class AdvancedSuccessUI : UIOrderBase
         if (wingman is not null)
             Lead(WingmanControl.I.GetWingmanStar(wingman.id) == wingman.StarMax, STRItemType.WingMan, wingman, [UIEnum.WingmanCustomUI, 1]);
         else if (ship is not null)
-            Lead(ship.Star == UserShipData.MostStars, STRItemType.PlayerShip, ship, [UIEnum.ShipCustomUI, ship.ShipID]);
+            Lead(ship.Star == UserShipData.MaxStars, STRItemType.PlayerShip, ship, [UIEnum.ShipCustomUI, ship.ShipID]);
         base.CloseSelf();
     }
 
@@ -61,11 +61,11 @@ public sealed class AdvancedSuccessUI : UIOrderBase
 
     private void ShowShipAdvance(PlayerShip before)
     {
-        if (ShipShowDataDictionary.GetParam(before.ShipID) is not { } look || PlayerShipDictionary.GetParam(before.id + RowsPerStar) is not { } after)
+        if (ShipShowDataDictionary.GetParam(before.ShipID) is not { } look || PlayerShipDictionary.GetParam(before.id + IdsPerStar) is not { } after)
             return;
         ship = after;
         Get<LargeDrawing>("ShipImage").Show(look, after.Star);
-        ShowGains(StarStep.OfShip(before.ShipID, before.Star));
+        ShowAttributeGains(StarUpgradePreview.OfShip(before.ShipID, before.Star));
         Get("PropertiesShowItem4").SetActive(false);
         Show(look.name, look.Rare, after.Star, attributeHeight: 120, spaceBetween: 0);
     }
@@ -83,16 +83,16 @@ public sealed class AdvancedSuccessUI : UIOrderBase
         Get("buff2").SetActive(skill is not null);
         if (skill is not null)
             extraHeight += Get<SkillItem>("buff2").SetSkillWithoutBestFit(skill);
-        ShowGains(StarStep.OfWingman(row.id, now.Star - 1));
+        ShowAttributeGains(StarUpgradePreview.OfWingman(row.id, now.Star - 1));
         var levels = Get<PropertiesShowItem>("PropertiesShowItem4");
         levels.Transform.Parent!.SceneObject.SetActive(true);
         levels.text.Content = $"{LangText.GetText("dengjishangxian")} {now.LevelMax}";
         Show(row.Name, row.Rare, now.Star, attributeHeight: 185, spaceBetween: 30);
     }
 
-    private void ShowGains(StarStep? step)
+    private void ShowAttributeGains(StarUpgradePreview? preview)
     {
-        if (step is not { Gains: [var health, var attack, ..] })
+        if (preview is not { Gains: [var health, var attack, ..] })
             return;
         Get<PropertiesShowItem>("PropertiesShowItem0").SetAttribute(EquipmentEnum.Atk, attack.Next, attack.Next - attack.Now);
         Get<PropertiesShowItem>("PropertiesShowItem1").SetAttribute(EquipmentEnum.HP, health.Next, health.Next - health.Now);
@@ -100,7 +100,7 @@ public sealed class AdvancedSuccessUI : UIOrderBase
 
     private void Show(string name, int rare, int star, float attributeHeight, float spaceBetween)
     {
-        Get<KeyedText>("ShipNameText").Key = name;
+        Get<LocalisedText>("ShipNameText").Key = name;
         Get<Image>("RareImg").SetSpriteAuto(StrConst.GetShipRare(rare));
         Get<StarItem>("Stars").SetStar(star);
         Get("BaseProp").RectTransform.Height = attributeHeight;

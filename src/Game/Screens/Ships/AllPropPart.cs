@@ -3,17 +3,17 @@ namespace Proj_pavik;
 /// <summary>Shows the attributes that everything the player has gives together, and the skills that the player has in battle. Only the first call of <see cref="Refresh"/> fills it.</summary>
 public sealed class AllPropPart : Component
 {
-    private const int PiecesForSkill = 4;
-    private const int ExtrasInRow = 2;
-    private const float ExtraStep = 75;
+    private const int MinPiecesForSkill = 4;
+    private const int ExtraAttributesPerRow = 2;
+    private const float ExtraRowSpacing = 75;
     private const float ExtraGap = 25;
-    private const float MostForExtras = 300;
+    private const float MaxExtrasHeight = 300;
     private const float SkillGap = 12;
 
     // The space between the blocks, and around them.
-    private const float Gaps = 65;
+    private const float TotalGapHeight = 65;
 
-    private static readonly EquipmentEnum[] ExtraKinds =
+    private static readonly EquipmentEnum[] ExtraAttributeKinds =
     [
         EquipmentEnum.CritPlus, EquipmentEnum.CritPer, EquipmentEnum.AtkAdd, EquipmentEnum.DodgePer, EquipmentEnum.Defense, EquipmentEnum.DefensePer,
         EquipmentEnum.WingmanAttackPlus, EquipmentEnum.EnemyEnerjyPlus, EquipmentEnum.BossEnerjyPlus, EquipmentEnum.Cure, EquipmentEnum.GoldAddPlus,
@@ -45,7 +45,7 @@ public sealed class AllPropPart : Component
             return
             [
                 wingmen.GetWingmanStarPro(wingmen.GetCurrentUseWingman(0))?.Buff2ID ?? 0,
-                .. equipment.SuitPropDic.Where(static suit => suit.Value >= PiecesForSkill)
+                .. equipment.SuitPropDic.Where(static suit => suit.Value >= MinPiecesForSkill)
                     .Select(static suit => SuitPropDictionary.GetParam(suit.Key)?.buffID ?? 0),
                 .. equipment.CurrentEquipment.Select(static piece => piece?.equipment.BuffID ?? 0),
             ];
@@ -61,19 +61,19 @@ public sealed class AllPropPart : Component
         zhanliTxt.Content = PowerText.Write(PlayerPropertiesManager.Instance.GetTotalRank());
         ATK.SetAttribute(EquipmentEnum.Atk, all.Attack);
         HP.SetAttribute(EquipmentEnum.HP, all.HP);
-        ShowExtras(all);
+        ShowExtraAttributes(all);
         ShowSkills();
     }
 
-    private void ShowExtras(PropertiesDic all)
+    private void ShowExtraAttributes(PropertiesDic all)
     {
-        var extras = Array.FindAll(ExtraKinds, kind => all.GP(kind) >= 1);
+        var extras = Array.FindAll(ExtraAttributeKinds, kind => all.GP(kind) >= 1);
         foreach (var kind in extras)
             AddLine(EffectContent).SetAttributeWithPlus(kind, all.GP(kind));
         extraTrans.SceneObject.SetActive(extras.Length > 0);
-        var height = (extras.Length + ExtrasInRow - 1) / ExtrasInRow * ExtraStep - ExtraGap;
+        var height = (extras.Length + ExtraAttributesPerRow - 1) / ExtraAttributesPerRow * ExtraRowSpacing - ExtraGap;
         EffectContent.Height = height;
-        extraScroll.Height = Math.Min(height, MostForExtras);
+        extraScroll.Height = Math.Min(height, MaxExtrasHeight);
         extraTrans.Height += extraScroll.Height;
     }
 
@@ -90,7 +90,7 @@ public sealed class AllPropPart : Component
         skillTrans.SceneObject.SetActive(height > 0);
         SkillContent.Height = height;
         var above = titleTrans.Height + baseTrans.Height + (extraTrans.SceneObject.ActiveSelf ? extraTrans.Height : 0);
-        skillTrans.Height = ((RectTransform)Transform).Rect.Height - above - Gaps;
+        skillTrans.Height = ((RectTransform)Transform).Rect.Height - above - TotalGapHeight;
     }
 
     private PropertiesShowItem AddLine(RectTransform parent)

@@ -4,16 +4,16 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class EvolveItem : BaseItem
 {
     // The colour of words on a highlighted button.
-    private static readonly Color OnLight = Color.FromBytes(58, 24, 0);
+    private static readonly Color TextOnLightColor = Color.FromBytes(58, 24, 0);
 
     private EquipmentProperties attribute;
-    private bool showsAlways;
+    private bool isAlwaysVisible;
 
     public void SetData(EquipmentProperties attribute, bool isCharged)
     {
         this.attribute = attribute;
         Get<Image>("Img_Type").SetSpriteAuto($"prop_{(int)attribute.Key}");
-        Get<Image>("Img_Type").Color = isCharged ? OnLight : Color.White;
+        Get<Image>("Img_Type").Color = isCharged ? TextOnLightColor : Color.White;
         Get<KitLight>("Img_State").IsLit = isCharged;
         Get<Text>("Txt_Num").Content = attribute.ToString(plus: true);
         Get("Img_Lock").SetActive(!isCharged);
@@ -22,11 +22,11 @@ public sealed class EvolveItem : BaseItem
     /// <summary>Sets whether this slot is the next one to charge, which always shows what it will give.</summary>
     public void SetPropShow(bool isNext)
     {
-        showsAlways = isNext;
+        isAlwaysVisible = isNext;
         ResetShow(showAll: false);
     }
 
-    public void ResetShow(bool showAll) => Get("Img_Bg").SetActive(showAll || showsAlways);
+    public void ResetShow(bool showAll) => Get("Img_Bg").SetActive(showAll || isAlwaysVisible);
 
     /// <summary>Plays the effect of a slot that has just been charged.</summary>
     public void ShowEffect()

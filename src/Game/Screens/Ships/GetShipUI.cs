@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class GetShipUI : UIOrderBase
 {
     private const int FirstLevel = 1;
-    private const int RowsPerWingman = 10000;
+    private const int IdsPerWingman = 10000;
 
     public GetShipUI() => (Weight, UINode) = (150, EUINode.UITip);
 
@@ -38,7 +38,7 @@ public sealed class GetShipUI : UIOrderBase
     {
         ShowName("huodeliaoji", wingman.Name, wingman.Rare);
         Get<LargeDrawing>("ShipImage").Show(wingman, WingmanControl.I.GetWingmanStar(wingman.id));
-        var first = wingman.id * RowsPerWingman + FirstLevel;
+        var first = wingman.id * IdsPerWingman + FirstLevel;
         if (WingmanPropertiesDictionary.GetParam(first) is not { } level || WingmanStarProDictionary.GetParam(first) is not { } star)
             return;
         Get<PropertiesShowItem>("PropertiesShowItem0").SetAttribute(EquipmentEnum.HP, level.HP + star.AddHP);
@@ -49,8 +49,8 @@ public sealed class GetShipUI : UIOrderBase
 
     private void ShowName(string title, string name, int rare)
     {
-        Get<KeyedView>("title").Key = title;
-        Get<KeyedText>("ShipNameText").Key = name;
+        Get<LocalisedView>("title").Key = title;
+        Get<LocalisedText>("ShipNameText").Key = name;
         var rareName = StrConst.GetShipRare(rare);
         Get<Image>("RareImg").SetSpriteAuto(rareName);
         SetRareShine(rareName);
@@ -68,7 +68,7 @@ public sealed class GetShipUI : UIOrderBase
     }
 
     // The first wingman is chosen at once, because the player expects it in the next battle.
-    private static void Welcome(int wingmanId)
+    private static void SelectFirstWingman(int wingmanId)
     {
         if (WingmanControl.I.GetCurrentUseWingman(0) == 0)
             WingmanControl.I.SetCurrentUseWingman(0, wingmanId);
@@ -79,7 +79,7 @@ public sealed class GetShipUI : UIOrderBase
         var ship = GetArg<PlayerShip>();
         var after = GetArg<Action>(2);
         if (Kind == STRItemType.WingMan && GetArg<Wingman>(1) is { } wingman)
-            Welcome(wingman.id);
+            SelectFirstWingman(wingman.id);
         CloseSelf();
         if (ship is null || !EasyFunction.IsOpenView<ShipCustomUI>())
             return;

@@ -7,34 +7,34 @@ public abstract partial class HangarUI
     protected virtual bool IsUnlockOffered(HangarUnit unit) => unit.UnlockPrice.Length > 0;
 
     /// <summary>Shows everything about the ship or wingman except its model and its cell in the strip.</summary>
-    protected virtual void ShowFacts(HangarUnit unit)
+    protected virtual void ShowUnitDetails(HangarUnit unit)
     {
         ShowName(unit);
         ShowAttributes(unit);
         ShowLevel(unit);
         Get("Btn_try").SetActive(!unit.IsOwned);
         Get("Go_Active").SetActive(!unit.IsOwned);
-        Get("OptionPart").SetActive(unit.IsOwned && CanGrow);
+        Get("OptionPart").SetActive(unit.IsOwned && CanUpgrade);
         Get("LockPart").SetActive(!unit.IsOwned);
         if (unit.IsOwned)
-            ShowGrowth(unit);
+            ShowUpgradeButtons(unit);
         else
-            ShowWaysToGet(unit);
+            ShowUnlockButtons(unit);
         foreach (var badge in (string[])["hongdian2", "hongdian3"])
             Get<RedDotItem_ByID>(badge).SetID(unit.Id);
         // GetTotalRank also tells the player if the power has changed.
         Get<KitCounter>("ZhandouliText").CountTo(PlayerPropertiesManager.Instance.GetTotalRank());
     }
 
-    private static UserItemData[] PriceOf(int[] pairs) => [.. ItemDropHelper.TwoValue2Item(pairs)];
+    private static UserItemData[] ToPriceItems(int[] pairs) => [.. ItemDropHelper.TwoValue2Item(pairs)];
 
     private void ShowName(HangarUnit unit)
     {
-        Get<KeyedText>("ShipNameText").Key = unit.Name;
+        Get<LocalisedText>("ShipNameText").Key = unit.Name;
         Get<Image>("RareImg").SetSpriteAuto(StrConst.GetShipRare(unit.Rare));
         Get<StarItem>("Stars").SetStarWithUnActive(unit.Star);
         Get<Text>("Txt_ShipPower").Content = LangText.GetFormat("Hangar_Power", PowerText.Write(unit.Power));
-        Get<Text>("Txt_Lv").Content = $"{unit.EffectCount}/{unit.Effects.Length}";
+        Get<Text>("Txt_Lv").Content = $"{unit.UnlockedEffectCount}/{unit.UnlockableEffects.Length}";
     }
 
     private void ShowAttributes(HangarUnit unit)
@@ -63,34 +63,34 @@ public abstract partial class HangarUI
 
     private void ShowNextEffect(HangarUnit unit)
     {
-        var next = unit.EffectCount;
+        var next = unit.UnlockedEffectCount;
         var line = Get<PropertiesShowItem>("NextEffect");
-        line.SceneObject.SetActive(next < Math.Min(unit.Effects.Length, unit.EffectLevels.Length));
+        line.SceneObject.SetActive(next < Math.Min(unit.UnlockableEffects.Length, unit.EffectUnlockLevels.Length));
         if (!line.SceneObject.ActiveSelf)
             return;
-        line.SetAttribute(unit.Effects[next].Key, unit.Effects[next].Value);
-        line.text.Content = LangText.GetFormat("Hangar_NextEffect", unit.EffectLevels[next]);
-        line.text2!.Content = unit.Effects[next].ToString(plus: true);
+        line.SetAttribute(unit.UnlockableEffects[next].Key, unit.UnlockableEffects[next].Value);
+        line.text.Content = LangText.GetFormat("Hangar_NextEffect", unit.EffectUnlockLevels[next]);
+        line.text2!.Content = unit.UnlockableEffects[next].ToString(plus: true);
     }
 
-    private void ShowGrowth(HangarUnit unit)
+    private void ShowUpgradeButtons(HangarUnit unit)
     {
-        var canPay = Bag.IsItemEnough(unit.LevelPrice);
-        var isOpen = !unit.IsGrown && unit.LevelBarrier.Length == 0;
-        VideoButton.SetShown(isOpen && !canPay && unit.VideosLeft > 0);
-        Get("Img_MaxLevel").SetActive(unit.IsGrown);
-        LevelButton.SceneObject.SetActive(!unit.IsGrown && !VideoButton.SceneObject.ActiveSelf);
-        LevelButton.SetPrice(isOpen ? PriceOf(unit.LevelPrice) : []);
+        var canPay = Bag.IsItemEnough(unit.NextLevelPrice);
+        var isOpen = !unit.IsMaxLevel && unit.LevelRequirementText.Length == 0;
+        VideoButton.SetVisible(isOpen && !canPay && unit.VideoLevelsLeft > 0);
+        Get("Img_MaxLevel").SetActive(unit.IsMaxLevel);
+        LevelButton.SceneObject.SetActive(!unit.IsMaxLevel && !VideoButton.SceneObject.ActiveSelf);
+        LevelButton.SetPrice(isOpen ? ToPriceItems(unit.NextLevelPrice) : []);
         if (isOpen)
             LevelButton.Show(ButtonLook.Go);
         else
-            LevelButton.Lock(unit.LevelBarrier);
-        ShowStarUp(unit, isNext: !isOpen || !canPay);
+            LevelButton.Lock(unit.LevelRequirementText);
+        UpdateStarButton(unit, isNext: !isOpen || !canPay);
     }
 
-    private void ShowStarUp(HangarUnit unit, bool isNext)
+    private void UpdateStarButton(HangarUnit unit, bool isNext)
     {
-        var canPay = Get<ButtonPrice>("BtnItem_unlock").Show(PriceOf(unit.StarPrice));
+        var canPay = Get<ButtonPrice>("BtnItem_unlock").Show(ToPriceItems(unit.StarPrice));
         var button = Get<KitButton>("btnUpStar");
         var starKey = canPay ? "jinjie" : "ExGoodsName23";
         button.SetText(LangText.GetText(unit.IsStarMax ? "MegaEvolve" : starKey));
@@ -98,9 +98,9 @@ public abstract partial class HangarUI
     }
 
     // Highlights the button that unlocks the ship or wingman if the player can pay for that, otherwise the button that buys it. The two buttons are never highlighted together.
-    private void ShowWaysToGet(HangarUnit unit)
+    private void ShowUnlockButtons(HangarUnit unit)
     {
-        var canUnlock = Get<ButtonPrice>("BtnItem_locked").Show(PriceOf(unit.UnlockPrice));
+        var canUnlock = Get<ButtonPrice>("BtnItem_locked").Show(ToPriceItems(unit.UnlockPrice));
         var unlock = Get<KitButton>("btnUnLock");
         Get("Unlock").SetActive(IsUnlockOffered(unit));
         unlock.SetText(LangText.GetText(canUnlock ? "jiesuo" : "ExGoodsName23"));

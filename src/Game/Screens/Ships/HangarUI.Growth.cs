@@ -3,17 +3,17 @@ namespace Proj_pavik.UI.MainMenu;
 /// <content>Raises the levels and stars of ships and wingmen, and unlocks those that the player doesn't have yet.</content>
 public abstract partial class HangarUI
 {
-    private const float SecondsOfMark = 3;
+    private const float LevelUpMarkSeconds = 3;
 
-    private HangarUnit? videoUnit;
-    private float markSeconds;
+    private HangarUnit? videoUpgradeUnit;
+    private float markSecondsLeft;
 
-    private void BindGrowth()
+    private void BindUpgradeButtons()
     {
         Get<Button>("btnUpLevel").AddClick(OnUpLevel);
         // The ship or wingman gains its level even if the page has closed or shows another one when the video is over.
         VideoButton.GivesLate = true;
-        VideoButton.newAddVideoPlayCallBack(isWatched => OnAdUpLevel(videoUnit, isWatched), () => videoUnit = Unit);
+        VideoButton.newAddVideoPlayCallBack(isWatched => OnAdUpLevel(videoUpgradeUnit, isWatched), () => videoUpgradeUnit = Unit);
         Get<Button>("btnUpStar").AddClick(OnUpStar);
         Get<Button>("btnUnLock").AddClick(OnUnlock);
     }
@@ -22,8 +22,8 @@ public abstract partial class HangarUI
     {
         if (Unit is not { } unit)
             return;
-        if (unit.LevelBarrier.Length > 0)
-            EasyFunction.ShowMessage(unit.LevelBarrier);
+        if (unit.LevelRequirementText.Length > 0)
+            EasyFunction.ShowMessage(unit.LevelRequirementText);
         else if (UpLevel(unit, unit.TryUpLevel))
             return;
         // Releases the held button; otherwise the message would be shown again and again.
@@ -38,7 +38,7 @@ public abstract partial class HangarUI
 
     private bool UpLevel(HangarUnit unit, Func<bool> rise)
     {
-        var effects = unit.EffectCount;
+        var effects = unit.UnlockedEffectCount;
         var before = unit.GetAttributes();
         if (!rise())
             return false;
@@ -46,14 +46,14 @@ public abstract partial class HangarUI
             return true;
         Show(isAnimated: false);
         if (unit == Unit)
-            Celebrate(unit, effects, before);
+            PlayUpgradeEffect(unit, effects, before);
         return true;
     }
 
-    private void Celebrate(HangarUnit unit, int effects, List<(EquipmentEnum Kind, int Value, int Gain)> before)
+    private void PlayUpgradeEffect(HangarUnit unit, int effects, List<(EquipmentEnum Kind, int Value, int Gain)> before)
     {
         AutoSound.PlaySound(AudioDefine.ui_upgrade02_2037);
-        ShowLevelUpMark(isNewEffect: unit.EffectCount > effects);
+        ShowLevelUpMark(isNewEffect: unit.UnlockedEffectCount > effects);
         var gains = Get<RisingNumbers>("Gains");
         foreach (var (was, now) in before.Zip(unit.GetAttributes()))
             if (now.Value > was.Value)
@@ -65,21 +65,21 @@ public abstract partial class HangarUI
         Get("UpLevelImg").SetActive(!isNewEffect);
         Get("GetPropImg").SetActive(isNewEffect);
         Get<ClipPlayer>("Flash").Play();
-        markSeconds = SecondsOfMark;
+        markSecondsLeft = LevelUpMarkSeconds;
     }
 
     private void TickLevelUpMark()
     {
-        if (markSeconds <= 0)
+        if (markSecondsLeft <= 0)
             return;
-        markSeconds -= Time.Delta;
-        if (markSeconds <= 0)
-            HideMarks();
+        markSecondsLeft -= Time.Delta;
+        if (markSecondsLeft <= 0)
+            HideLevelUpMarks();
     }
 
-    private void HideMarks()
+    private void HideLevelUpMarks()
     {
-        markSeconds = 0;
+        markSecondsLeft = 0;
         Get("UpLevelImg").SetActive(false);
         Get("GetPropImg").SetActive(false);
     }
@@ -90,13 +90,13 @@ public abstract partial class HangarUI
             return;
         if (unit.IsStarMax)
             Module.Show<ShipMegaEvolveUI>(unit.Kind, unit.Id);
-        else if (Array.Find(PriceOf(unit.StarPrice), static item => !Bag.IsItemEnough(item.ID, item.Num)) is { ID: not 0 } lacking)
+        else if (Array.Find(ToPriceItems(unit.StarPrice), static item => !Bag.IsItemEnough(item.ID, item.Num)) is { ID: not 0 } lacking)
             Bag.ShowLackingItem(lacking.ID);
         else if (HomeControl.CheckJumpUI(UIEnum.ShipUpStarUI, showMessage: true))
-            OpenStarUp(unit);
+            OpenStarUpPage(unit);
     }
 
-    private void OpenStarUp(HangarUnit unit)
+    private void OpenStarUpPage(HangarUnit unit)
     {
         ReleaseModel();
         CloseSelf();
@@ -106,22 +106,22 @@ public abstract partial class HangarUI
     private void OnUnlock()
     {
         if (Unit is { } unit && unit.TryUnlock())
-            Welcome(unit);
+            ShowUnlockedUnit(unit);
     }
 
     private void OnPaid(HangarUnit unit, bool isPaid)
     {
         if (!isPaid)
             return;
-        unit.TakePurchased();
-        Welcome(unit);
+        unit.GivePurchased();
+        ShowUnlockedUnit(unit);
     }
 
     // Shows and saves at once what the player has paid for, so that the player never pays a second time.
-    private void Welcome(HangarUnit unit)
+    private void ShowUnlockedUnit(HangarUnit unit)
     {
         Strip[selected].Refresh();
-        ShowFacts(unit);
+        ShowUnitDetails(unit);
         Module.Show<GetShipUI>(unit.Kind, unit.Row);
         CloudSaveManager.Instance.SaveToCloud();
     }

@@ -6,7 +6,7 @@ namespace Proj_pavik.UI.MainMenu;
 public abstract partial class HangarUI : UIOrderBase
 {
     // Windows with a greater weight leave the model in sight.
-    private const int HeaviestCover = 99;
+    private const int MaxCoverWeight = 99;
 
     private int selected = -1;
 
@@ -28,10 +28,10 @@ public abstract partial class HangarUI : UIOrderBase
     protected abstract IEnumerable<HangarUnit> Units { get; }
 
     /// <summary>The place in the strip of the ship or wingman that is chosen first.</summary>
-    protected abstract int FirstIndex { get; }
+    protected abstract int InitialIndex { get; }
 
     /// <summary>Whether the player may raise the ships or wingmen of this page.</summary>
-    protected virtual bool CanGrow => true;
+    protected virtual bool CanUpgrade => true;
 
     private static UserItemControl Bag => UserItemControl.I;
 
@@ -43,14 +43,14 @@ public abstract partial class HangarUI : UIOrderBase
     {
         if (Strip.Count > 0)
             return;
-        Strip = ShowStrip(Units.Where(static unit => unit.IsComplete));
+        Strip = ShowStrip(Units.Where(static unit => unit.HasAllTableRows));
         Get<LocateScrollViewByPos>("Strip").InitScrollView([.. Strip.Select(static cell => (Transform)cell.rectTransform)]);
-        Run(SelectFirst());
+        Run(SelectInitialUnit());
     }
 
     public override void OnWakeup()
     {
-        ShowOtherPage();
+        UpdateOtherPageButton();
         if (Unit is null)
             return;
         foreach (var cell in Strip)
@@ -60,15 +60,15 @@ public abstract partial class HangarUI : UIOrderBase
 
     public override void OnSleep(int weight)
     {
-        if (weight <= HeaviestCover)
+        if (weight <= MaxCoverWeight)
             ReleaseModel();
     }
 
     /// <summary>Chooses the ship or wingman with this id, if it is in the strip.</summary>
-    public void LookAt(int id)
+    public void SelectById(int id)
     {
-        if (FindPlace(id) is >= 0 and var place)
-            SwitchTo(place);
+        if (GetStripIndex(id) is >= 0 and var index)
+            SwitchToIndex(index);
     }
 
     protected override void Awake()
@@ -76,21 +76,21 @@ public abstract partial class HangarUI : UIOrderBase
         base.Awake();
         Get("UpLevelImg").SetActive(false);
         Get("GetPropImg").SetActive(false);
-        BindGrowth();
-        BindWays();
-        EveryFrame(TickLevelUpMark);
-        ShowOtherPage();
+        BindUpgradeButtons();
+        BindNavigation();
+        CallEveryFrame(TickLevelUpMark);
+        UpdateOtherPageButton();
     }
 
     /// <summary>Saves which place of the strip is chosen, for the next time that the page opens.</summary>
-    protected abstract void Remember(int index);
+    protected abstract void SaveSelectedIndex(int index);
 
     protected abstract void ShowModel(HangarUnit unit);
 
     protected abstract void ReleaseModel();
 
     /// <summary>Returns the picture on the button that leads to the other page.</summary>
-    protected abstract string GetOtherPicture();
+    protected abstract string GetOtherPageSprite();
 
     protected virtual IReadOnlyList<ShipCustomItem> ShowStrip(IEnumerable<HangarUnit> units) => ShowStrip<ShipCustomItem>(units);
 
@@ -102,24 +102,24 @@ public abstract partial class HangarUI : UIOrderBase
     }
 
     /// <returns>The place in the strip, or -1 if the ship or wingman is not there.</returns>
-    protected int FindPlace(int id) => Strip.ToList().FindIndex(cell => cell.Unit.Id == id);
+    protected int GetStripIndex(int id) => Strip.ToList().FindIndex(cell => cell.Unit.Id == id);
 
     private static void Open(UIEnum screen, params object?[] args) => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, [screen, .. args]);
 
-    private static void ShowItem(int[]? price)
+    private static void ShowPriceItemDetails(int[]? price)
     {
         if (price is [var item, ..])
             Bag.CheckItemDetail(item);
     }
 
-    private IEnumerator SelectFirst()
+    private IEnumerator SelectInitialUnit()
     {
         yield return Wait.EndOfFrame;
-        SwitchTo(FirstIndex);
+        SwitchToIndex(InitialIndex);
     }
 
     // The saved place may lie beyond the end of the strip, if the tables have lost a row since.
-    private void SwitchTo(int index)
+    private void SwitchToIndex(int index)
     {
         if (Strip.Count == 0)
             return;
@@ -134,15 +134,15 @@ public abstract partial class HangarUI : UIOrderBase
     private void Step(int by)
     {
         if (Strip.Count > 0)
-            SwitchTo((selected + by + Strip.Count) % Strip.Count);
+            SwitchToIndex((selected + by + Strip.Count) % Strip.Count);
     }
 
     private void Select(int index)
     {
         Unit = Strip[index].Unit;
         selected = index;
-        Remember(index);
-        HideMarks();
+        SaveSelectedIndex(index);
+        HideLevelUpMarks();
         Show(isAnimated: true);
     }
 
@@ -151,28 +151,28 @@ public abstract partial class HangarUI : UIOrderBase
         if (Unit is null)
             return;
         ShowModel(Unit);
-        ShowFacts(Unit);
+        ShowUnitDetails(Unit);
         if (isAnimated)
             Get<ClipPlayer>("PropertiesAnimation").Play();
     }
 
-    private void BindWays()
+    private void BindNavigation()
     {
         Get<Button>("btnPreShip").AddClick(() => Step(-1));
         Get<Button>("btnNextShip").AddClick(() => Step(1));
-        Get<Button>("btnSwitchFriend").AddClick(SwitchPage);
+        Get<Button>("btnSwitchFriend").AddClick(OpenOtherPage);
         Get<Button>("btnDetal").AddClick(() => Module.Show<WingmanDetalUI>(Unit?.Kind, Unit?.Look));
         Get<Button>("btnShipDetal").AddClick(() => ShowAttributeWindow(1));
         Get<Button>("btnZhandouli").AddClick(() => ShowAttributeWindow(0));
         Get<Button>("Btn_try").AddClick(() => Unit?.Try());
         Get<Button>("btn_packUI").AddClick(() => Unit?.OpenActivity());
-        Get<Button>("BtnItem_unlock").AddClick(() => ShowItem(Unit?.StarPrice));
-        Get<Button>("BtnItem_locked").AddClick(() => ShowItem(Unit?.UnlockPrice));
+        Get<Button>("BtnItem_unlock").AddClick(() => ShowPriceItemDetails(Unit?.StarPrice));
+        Get<Button>("BtnItem_locked").AddClick(() => ShowPriceItemDetails(Unit?.UnlockPrice));
     }
 
-    private void ShowOtherPage()
+    private void UpdateOtherPageButton()
     {
-        Get<Image>("Img_switch").SetSpriteAuto(GetOtherPicture());
+        Get<Image>("Img_switch").SetSpriteAuto(GetOtherPageSprite());
         Get("Img_switchLock").SetActive(!PlayDataManager.Instance.CheckPassWithUnlock(OtherPage, showMessage: false));
     }
 
@@ -182,7 +182,7 @@ public abstract partial class HangarUI : UIOrderBase
             Module.Show<PlayerDetalUI>(unit.Kind, unit.Row is PlayerShip ship ? ship.id : unit.Id, tab);
     }
 
-    private void SwitchPage()
+    private void OpenOtherPage()
     {
         if (!PlayDataManager.Instance.CheckPassWithUnlock(OtherPage, showMessage: true))
             return;

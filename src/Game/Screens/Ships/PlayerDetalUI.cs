@@ -6,7 +6,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed class PlayerDetalUI : UIOrderBase
 {
-    private const float MostForSources = 420;
+    private const float MaxSourcesHeight = 420;
 
     public PlayerDetalUI() => Weight = 120;
 
@@ -15,8 +15,8 @@ public sealed class PlayerDetalUI : UIOrderBase
     public override void Refresh()
     {
         var isShip = Kind == STRItemType.PlayerShip;
-        Get<KeyedText>("Text1").Key = isShip ? "shipProp" : "WingmanProp";
-        Get<KeyedText>("Text3").Key = isShip ? "shipAttr" : "WingmanAttr";
+        Get<LocalisedText>("Text1").Key = isShip ? "shipProp" : "WingmanProp";
+        Get<LocalisedText>("Text3").Key = isShip ? "shipAttr" : "WingmanAttr";
         Get<Toggle>(GetArg<int>(2) != 0 ? "ShipTog" : "AllTog").IsOn = true;
     }
 
@@ -26,7 +26,7 @@ public sealed class PlayerDetalUI : UIOrderBase
         Get<Button>("CloseButton").AddClick(CloseSelf);
         Get<Toggle>("AllTog").Changed.Add(ShowPlayer);
         Get<Toggle>("ShipTog").Changed.Add(ShowUnit);
-        BannerADControl.I.Accompany(this);
+        BannerADControl.I.ShowDuringWindow(this);
     }
 
     private void ShowPlayer(bool isOn)
@@ -36,7 +36,7 @@ public sealed class PlayerDetalUI : UIOrderBase
             return;
         var attributes = Get<AllPropPart>("AllPropPart");
         attributes.Refresh();
-        ShowSources(attributes.skillTrans);
+        ShowPowerSources(attributes.skillTrans);
         // Only players with an account have a name.
         if (!LoginControl.IsOffLine() && UserDataManager.Instance.HasName)
             Get<Text>("UserName").Content = UserDataManager.Instance.UserNickName;
@@ -45,15 +45,15 @@ public sealed class PlayerDetalUI : UIOrderBase
         if (MilitaryControl.I.GetCurrentMilitary() is not { } rank)
             return;
         Get<MilitaryBadge>("img_military").Show(rank);
-        Get<KeyedText>("MilitaryName").Key = rank.Des;
+        Get<LocalisedText>("MilitaryName").Key = rank.Des;
     }
 
     // While there are no skills, their place shows what else makes the player stronger.
-    private void ShowSources(RectTransform skills)
+    private void ShowPowerSources(RectTransform skills)
     {
         var sources = Get("Sources");
         sources.SetActive(!skills.SceneObject.ActiveSelf);
-        sources.RectTransform.Height = Math.Min(skills.Height, MostForSources);
+        sources.RectTransform.Height = Math.Min(skills.Height, MaxSourcesHeight);
         var worn = EquipmentControl.I.CurrentEquipment;
         var wingmen = WingmanDictionary.GetParamList();
         var crew = PilotShowConfigDictionary.GetParamList();

@@ -4,13 +4,13 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class ShipCustomUI : HangarUI
 {
     // How many plans a ship must cost at least to be unlocked here. Ships that cost less come with the missions.
-    private const int FewestPlans = 50;
+    private const int MinUnlockPlans = 50;
 
     protected override UIEnum OtherPage => UIEnum.WingmanCustomUI;
 
     protected override IEnumerable<HangarUnit> Units => ShipShowDataDictionary.GetParamAll().Select(static row => new HangarShip(row));
 
-    protected override int FirstIndex => FindPlace(GetArg<int>()) is >= 0 and var asked ? asked : PlayerShipControl.I.GetCurSelectShipIndex();
+    protected override int InitialIndex => GetStripIndex(GetArg<int>()) is >= 0 and var asked ? asked : PlayerShipControl.I.GetCurSelectShipIndex();
 
     protected override void Awake()
     {
@@ -18,17 +18,17 @@ public sealed class ShipCustomUI : HangarUI
         Get<Button>("SwitchShip").AddClick(static () => Module.Show<SwitchShipUI>());
     }
 
-    protected override void Remember(int index) => PlayerShipControl.I.SetCurSelectShip(index);
+    protected override void SaveSelectedIndex(int index) => PlayerShipControl.I.SetCurSelectShip(index);
 
     protected override void ShowModel(HangarUnit unit) => Get<HomeShipItem>("HomeShipItem").ShowShip(((PlayerShip)unit.Row).id);
 
     protected override void ReleaseModel() => Get<HomeShipItem>("HomeShipItem").ReleaseShip();
 
-    protected override string GetOtherPicture()
+    protected override string GetOtherPageSprite()
     {
         var wingman = WingmanDictionary.GetParam(WingmanControl.I.GetCurrentUseWingman(0)) ?? WingmanDictionary.GetParamList().FirstOrDefault();
         return wingman is null ? "" : WingmanControl.I.GetWingmanSprite(wingman);
     }
 
-    protected override bool IsUnlockOffered(HangarUnit unit) => unit.UnlockPrice is [_, >= FewestPlans, ..];
+    protected override bool IsUnlockOffered(HangarUnit unit) => unit.UnlockPrice is [_, >= MinUnlockPlans, ..];
 }

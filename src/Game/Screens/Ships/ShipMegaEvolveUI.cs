@@ -7,7 +7,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class ShipMegaEvolveUI : UIOrderBase
 {
     private readonly List<EvolveItem> slots = [];
-    private bool showsAll;
+    private bool showsAllSlots;
 
     public ShipMegaEvolveUI() => Weight = 120;
 
@@ -19,7 +19,7 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
 
     public override void Refresh()
     {
-        if (ShowSubject() is not { } rank)
+        if (ShowEvolvingUnit() is not { } rank)
         {
             CloseSelf();
             return;
@@ -42,7 +42,7 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
         base.Awake();
         Get<Button>("Btn_Back").AddClick(CloseSelf);
         Get<Button>("Btn_Charge").AddClick(Charge);
-        Get<Button>("Ship").AddClick(ToggleAll);
+        Get<Button>("Ship").AddClick(ToggleAllSlots);
         Get<Button>("Img_NewLevel").AddClick(() => Get("Img_NewLevel").SetActive(false));
         foreach (var place in Get("EvolveParents").GetChildrenTransform())
         {
@@ -53,7 +53,7 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
     }
 
     /// <returns>The row of the present rank, or null if the tables lack the ship or wingman, or its rank.</returns>
-    private RankUp? ShowSubject()
+    private RankUp? ShowEvolvingUnit()
     {
         Get<Text>("Txt_Level").Content = $"LV.{Ranks.GetShipRankLevel(Kind, Id)}";
         if (Kind == STRItemType.WingMan)
@@ -76,7 +76,7 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
 
     private void ShowName(string name, int rare)
     {
-        Get<KeyedText>("ShipNameText").Key = name;
+        Get<LocalisedText>("ShipNameText").Key = name;
         Get<Image>("RareImg").SetSpriteAuto(StrConst.GetShipRare(rare));
     }
 
@@ -90,8 +90,8 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
         if (isDone)
             return;
         var price = isFull ? rank.RankUpConsume : rank.ChargeConsume;
-        HeldCount.Show(price, 0, Get<KitCell>("Img_Coin"), Get<Text>("Txt_CoinCost"));
-        HeldCount.Show(price, 1, Get<KitCell>("Img_SP"), Get<Text>("Txt_SPCost"));
+        OwnedCountText.Show(price, 0, Get<KitCell>("Img_Coin"), Get<Text>("Txt_CoinCost"));
+        OwnedCountText.Show(price, 1, Get<KitCell>("Img_SP"), Get<Text>("Txt_SPCost"));
         var button = Get<KitButton>("Btn_Charge");
         var canPay = UserItemControl.I.IsItemEnough(price);
         button.Show(canPay ? ButtonLook.Go : ButtonLook.Plain);
@@ -110,7 +110,7 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
                 continue;
             slots[i].SetData(gains[i], i < charged);
             slots[i].SetPropShow(i == charged);
-            slots[i].ResetShow(showsAll);
+            slots[i].ResetShow(showsAllSlots);
         }
     }
 
@@ -147,9 +147,9 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
         PlayerPropertiesManager.Instance.ShowPowerChange();
     }
 
-    private void ToggleAll()
+    private void ToggleAllSlots()
     {
-        showsAll = !showsAll;
-        slots.ForEach(slot => slot.ResetShow(showsAll));
+        showsAllSlots = !showsAllSlots;
+        slots.ForEach(slot => slot.ResetShow(showsAllSlots));
     }
 }

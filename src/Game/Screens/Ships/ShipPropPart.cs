@@ -6,13 +6,13 @@ namespace Proj_pavik;
 public sealed class ShipPropPart : Component
 {
     private const int SecondStar = 2;
-    private const int RowsPerStar = 100;
+    private const int IdsPerStar = 100;
     private const float StepGap = 31;
     private const int AttributesInRow = 2;
     private const float AttributeHeight = 60;
 
     // The space between the blocks, and around them.
-    private const float Gaps = 65;
+    private const float TotalGapHeight = 65;
 
     /// <summary>The template of a star's line.</summary>
     public SceneObject stepShowItem = null!;
@@ -53,10 +53,10 @@ public sealed class ShipPropPart : Component
             (EquipmentEnum.DodgePer, row.DodgePer), (EquipmentEnum.DefensePer, row.DefensePer), (EquipmentEnum.CritPer, row.CritPer),
             (EquipmentEnum.CritPlus, row.CritPlus), (EquipmentEnum.AtkAddPlus, row.AtkAddPlus), (EquipmentEnum.Cure, row.Cure));
         ShowSkill(row.skillId);
-        ShowSteps(owned?.Star ?? 0, UserShipData.MostStars, (line, star, isReached) =>
+        ShowStarSteps(owned?.Star ?? 0, UserShipData.MaxStars, (line, star, isReached) =>
         {
-            ShowGains(line, StarStep.OfShip(look.id, star - 1));
-            return PlayerShipDictionary.GetParam(look.id + RowsPerStar * star) is { } step ? line.InitItem(isReached, star, step) : 0;
+            ShowAttributeGains(line, StarUpgradePreview.OfShip(look.id, star - 1));
+            return PlayerShipDictionary.GetParam(look.id + IdsPerStar * star) is { } step ? line.InitItem(isReached, star, step) : 0;
         });
     }
 
@@ -76,20 +76,20 @@ public sealed class ShipPropPart : Component
             (EquipmentEnum.WingmanAttackPlus, star.WingmanAttackPlus), (EquipmentEnum.AtkAddPlus, star.AtkAddPlus), (EquipmentEnum.CurePer, star.CurePer),
             (EquipmentEnum.GoldAddPlus, star.GoldAddPlus), (EquipmentEnum.Cure, star.Cure));
         ShowSkill(star.Buff2ID);
-        ShowSteps(wingmen.CheckOwnWingman(wingman.id) ? star.Star : 0, wingman.StarMax, (line, number, isReached) =>
+        ShowStarSteps(wingmen.CheckOwnWingman(wingman.id) ? star.Star : 0, wingman.StarMax, (line, number, isReached) =>
         {
-            ShowGains(line, StarStep.OfWingman(wingman.id, number - 1));
+            ShowAttributeGains(line, StarUpgradePreview.OfWingman(wingman.id, number - 1));
             return wingmen.GetWingmanStarPro(wingman.id, number) is { } step ? line.InitItem(isReached, number, step) : 0;
         });
     }
 
-    private static void ShowGains(StepShowItem line, StarStep? step)
+    private static void ShowAttributeGains(StepShowItem line, StarUpgradePreview? preview)
     {
-        if (step is not { Gains: [var health, var attack, ..] })
+        if (preview is not { Gains: [var health, var attack, ..] })
             return;
-        line.Health?.Content = $"+{Utils_String.GetFullNumber(health.Next - health.Now)}";
-        line.Attack?.Content = $"+{Utils_String.GetFullNumber(attack.Next - attack.Now)}";
-        line.LevelCap?.Content = step.LevelCaps is { } caps ? $"{LangText.GetText("dengjishangxian")} {caps.Next}" : "";
+        line.Health?.Content = $"+{Utils_String.FormatWithSeparators(health.Next - health.Now)}";
+        line.Attack?.Content = $"+{Utils_String.FormatWithSeparators(attack.Next - attack.Now)}";
+        line.LevelCap?.Content = preview.LevelCaps is { } caps ? $"{LangText.GetText("dengjishangxian")} {caps.Next}" : "";
     }
 
     private void ShowName(string name, int rare)
@@ -124,7 +124,7 @@ public sealed class ShipPropPart : Component
 
     /// <param name="ownedStar">The star of the player's ship or wingman, or 0 if the player doesn't have it.</param>
     /// <param name="fill">Fills the line for a star, and returns its height.</param>
-    private void ShowSteps(int ownedStar, int lastStar, Func<StepShowItem, int, bool, float> fill)
+    private void ShowStarSteps(int ownedStar, int lastStar, Func<StepShowItem, int, bool, float> fill)
     {
         var height = 0f;
         var reached = 0f;
@@ -138,7 +138,7 @@ public sealed class ShipPropPart : Component
         }
 
         var above = baseTrans.Height + (skillTrans.SceneObject.ActiveSelf ? skillTrans.Height : 0);
-        stepTrans.Height = ((RectTransform)Transform).Rect.Height - above - Gaps;
+        stepTrans.Height = ((RectTransform)Transform).Rect.Height - above - TotalGapHeight;
         StepContent.Height = height;
         // Scrolls to the next star, but not beyond the end of the list.
         StepContent.AnchoredPosition = new Vector2(0, Math.Clamp(height - StepContent.Parent!.SceneObject.RectTransform.Rect.Height, 0, reached));

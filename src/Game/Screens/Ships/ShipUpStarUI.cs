@@ -3,14 +3,14 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window where a ship or wingman gets its next star, and where the player can see what the other stars bring. Its arguments are the kind (STRItemType) and the row.</summary>
 public sealed class ShipUpStarUI : UIOrderBase
 {
-    private const int LastPreview = UserShipData.MostStars - 1;
-    private const int BaseLines = 2;
-    private const int ExtraLines = 2;
+    private const int LastPreviewStar = UserShipData.MaxStars - 1;
+    private const int BaseLineCount = 2;
+    private const int ExtraLineCount = 2;
     private const float LineHeight = 80;
-    private const float NewsHeight = 80;
-    private const float RoomBelow = 16;
+    private const float BonusTextHeight = 80;
+    private const float BottomMargin = 16;
 
-    private int shownStar;
+    private int displayedStar;
     private int[] price = [];
 
     public ShipUpStarUI() => InitUIShowState(UIShowState.ShowAll, UIShowState.HideAll);
@@ -26,16 +26,16 @@ public sealed class ShipUpStarUI : UIOrderBase
     /// <summary>Compares the star that the player looks at with the next star.</summary>
     public void MyRefresh()
     {
-        if (FindStep() is not { } step)
+        if (GetStarPreview() is not { } preview)
             return;
-        ShowSubject();
-        Get<StarItem>("StarImg0").SetStar(shownStar);
-        Get<StarItem>("StarImg1").SetStar(shownStar + 1);
-        ShowGains(step);
-        Get<Text>("Txt_Skill").Content = LangText.GetText(step.News);
-        price = step.Price;
-        Get("OptionPart").SetActive(shownStar >= CurrentStar);
-        Get("btnUpStar").SetActive(shownStar >= CurrentStar);
+        ShowUnit();
+        Get<StarItem>("StarImg0").SetStar(displayedStar);
+        Get<StarItem>("StarImg1").SetStar(displayedStar + 1);
+        ShowAttributeGains(preview);
+        Get<Text>("Txt_Skill").Content = LangText.GetText(preview.News);
+        price = preview.Price;
+        Get("OptionPart").SetActive(displayedStar >= CurrentStar);
+        Get("btnUpStar").SetActive(displayedStar >= CurrentStar);
         ShowPrice();
     }
 
@@ -47,73 +47,73 @@ public sealed class ShipUpStarUI : UIOrderBase
         base.Awake();
         Get<Button>("btnBack").AddClick(GoBack);
         Get<Button>("btnUpStar").AddClick(RaiseStar);
-        Get<Button>("Btn_Left").AddClick(() => Preview(shownStar > 1 ? shownStar - 1 : LastPreview));
-        Get<Button>("Btn_Right").AddClick(() => Preview(shownStar < LastPreview ? shownStar + 1 : 1));
+        Get<Button>("Btn_Left").AddClick(() => Preview(displayedStar > 1 ? displayedStar - 1 : LastPreviewStar));
+        Get<Button>("Btn_Right").AddClick(() => Preview(displayedStar < LastPreviewStar ? displayedStar + 1 : 1));
         Preview(CurrentStar);
     }
 
     private void Preview(int star)
     {
-        shownStar = star;
+        displayedStar = star;
         MyRefresh();
     }
 
-    private StarStep? FindStep()
+    private StarUpgradePreview? GetStarPreview()
     {
         if (Ship is { } ship)
-            return StarStep.OfShip(ship.ShipID, shownStar);
-        return Wingman is { } wingman ? StarStep.OfWingman(wingman.id, shownStar) : null;
+            return StarUpgradePreview.OfShip(ship.ShipID, displayedStar);
+        return Wingman is { } wingman ? StarUpgradePreview.OfWingman(wingman.id, displayedStar) : null;
     }
 
-    private void ShowSubject()
+    private void ShowUnit()
     {
         if (Ship is { } ship && ship.GetShipShowData() is { } look)
         {
-            ShowSubject(look.name, look.Rare, ship.Level, PlayDataManager.Instance.GetShipMaxLevel());
-            Get<LargeDrawing>("ShipImage").Show(look, shownStar);
+            ShowUnit(look.name, look.Rare, ship.Level, PlayDataManager.Instance.GetShipMaxLevel());
+            Get<LargeDrawing>("ShipImage").Show(look, displayedStar);
         }
         else if (Wingman is { } wingman)
         {
-            ShowSubject(wingman.Name, wingman.Rare, WingmanControl.I.GetWingmanLevel(wingman.id), WingmanControl.I.LevelMax(wingman.id));
-            Get<LargeDrawing>("ShipImage").Show(wingman, shownStar);
+            ShowUnit(wingman.Name, wingman.Rare, WingmanControl.I.GetWingmanLevel(wingman.id), WingmanControl.I.LevelMax(wingman.id));
+            Get<LargeDrawing>("ShipImage").Show(wingman, displayedStar);
         }
     }
 
-    private void ShowSubject(string name, int rare, int level, int highestLevel)
+    private void ShowUnit(string name, int rare, int level, int highestLevel)
     {
-        Get<KeyedText>("ShipNameText").Key = name;
+        Get<LocalisedText>("ShipNameText").Key = name;
         Get<Image>("RareImg").SetSpriteAuto(StrConst.GetShipRare(rare));
         Get<Text>("LevelText").Content = $"{level}/{highestLevel}";
     }
 
-    private void ShowGains(StarStep step)
+    private void ShowAttributeGains(StarUpgradePreview preview)
     {
-        for (var i = 0; i < BaseLines + ExtraLines; i++)
+        for (var i = 0; i < BaseLineCount + ExtraLineCount; i++)
         {
             var line = Get<PropertiesShowItem>($"PropertiesShowItem{i}");
-            line.SceneObject.SetActive(i < step.Gains.Length);
-            if (i < step.Gains.Length)
-                line.SetAttribute(step.Gains[i].Kind, step.Gains[i].Now, step.Gains[i].Next);
+            line.SceneObject.SetActive(i < preview.Gains.Length);
+            if (i < preview.Gains.Length)
+                line.SetAttribute(preview.Gains[i].Kind, preview.Gains[i].Now, preview.Gains[i].Next);
         }
 
         var levels = Get<PropertiesShowItem>("PropertiesShowItem4");
-        levels.SceneObject.SetActive(step.LevelCaps is not null);
-        if (step.LevelCaps is { } caps)
+        levels.SceneObject.SetActive(preview.LevelCaps is not null);
+        if (preview.LevelCaps is { } caps)
         {
             levels.text.Content = LangText.GetText("dengjishangxian");
             levels.text3!.Content = $"{caps.Now}";
             levels.text2!.Content = $"{caps.Next}";
         }
 
-        var height = LineHeight * (step.Gains.Length + (step.LevelCaps is null ? 0 : 1));
+        var height = LineHeight * (preview.Gains.Length + (preview.LevelCaps is null ? 0 : 1));
         Get("RectProp").RectTransform.Height = height;
-        Get("RectBg").RectTransform.Height = height + (step.News.Length > 0 ? NewsHeight : RoomBelow);
+        Get("RectBg").RectTransform.Height = height + (preview.News.Length > 0 ? BonusTextHeight : BottomMargin);
     }
 
     private void ShowPrice()
     {
-        HeldCount.Show(price, 0, Get<KitCell>("Upgrade1Icon"), Get<Text>("Upgrade1Text"));
-        HeldCount.Show(price, 1, Get<KitCell>("Upgrade2Icon"), Get<Text>("Upgrade2Text"));
+        OwnedCountText.Show(price, 0, Get<KitCell>("Upgrade1Icon"), Get<Text>("Upgrade1Text"));
+        OwnedCountText.Show(price, 1, Get<KitCell>("Upgrade2Icon"), Get<Text>("Upgrade2Text"));
         if (price is [var item, var needed, ..])
         {
             Get<Text>("Txt_ItemName").Content = LangText.GetText(STRItemDictionary.GetParam(item)?.Name);
@@ -122,21 +122,21 @@ public sealed class ShipUpStarUI : UIOrderBase
 
         var button = Get<KitButton>("btnUpStar");
         var canPay = UserItemControl.I.IsItemEnough(price);
-        if (shownStar == CurrentStar)
+        if (displayedStar == CurrentStar)
         {
             button.Show(canPay ? ButtonLook.Go : ButtonLook.Plain);
             button.SetText(LangText.GetText(canPay ? "jinjie" : "ExGoodsName23"));
         }
         else
         {
-            button.Lock(LangText.GetFormat("UpStar_Earlier", shownStar));
+            button.Lock(LangText.GetFormat("UpStar_Earlier", displayedStar));
         }
     }
 
     // The player can buy only the next star, and may be looking at another one.
     private void RaiseStar()
     {
-        if (shownStar != CurrentStar)
+        if (displayedStar != CurrentStar)
             return;
         var kind = Kind;
         var ship = Ship?.GetPlayerShip();

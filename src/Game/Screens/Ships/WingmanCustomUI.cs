@@ -3,62 +3,62 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The page where the player looks at wingmen, raises them and chooses the one that flies along. With the argument 0, the page first shows the wingman that flies along; with 1, the wingman that was shown last.</summary>
 public sealed class WingmanCustomUI : HangarUI
 {
-    private const int NoOne = 0;
+    private const int NoWingmanId = 0;
 
     protected override UIEnum OtherPage => UIEnum.ShipCustomUI;
 
     protected override IEnumerable<HangarUnit> Units => WingmanDictionary.GetParamList().Select(static row => new HangarWingman(row));
 
-    protected override int FirstIndex
+    protected override int InitialIndex
     {
         get
         {
-            var flying = GetArg<int>(0) == 0 ? FindPlace(InUse) : -1;
+            var flying = GetArg<int>(0) == 0 ? GetStripIndex(CurrentWingmanId) : -1;
             return flying >= 0 ? flying : Wingmen.GetCurSelectWingmanIndex();
         }
     }
 
-    protected override bool CanGrow => HomeControl.CheckJumpUI(UIEnum.WMControl, showMessage: false);
+    protected override bool CanUpgrade => HomeControl.CheckJumpUI(UIEnum.WMControl, showMessage: false);
 
     private static WingmanControl Wingmen => WingmanControl.I;
 
-    private static int InUse => Wingmen.GetCurrentUseWingman(0);
+    private static int CurrentWingmanId => Wingmen.GetCurrentUseWingman(0);
 
     protected override void Awake()
     {
         base.Awake();
-        Get<Button>("btnUsed").AddClick(() => SetWingmanInUse(Unit?.Id ?? NoOne, "chuzhanchenggong"));
-        Get<Button>("btnUnUse").AddClick(() => SetWingmanInUse(NoOne, "huicangchenggong"));
+        Get<Button>("btnUsed").AddClick(() => SetWingmanInUse(Unit?.Id ?? NoWingmanId, "chuzhanchenggong"));
+        Get<Button>("btnUnUse").AddClick(() => SetWingmanInUse(NoWingmanId, "huicangchenggong"));
     }
 
     protected override IReadOnlyList<ShipCustomItem> ShowStrip(IEnumerable<HangarUnit> units) => ShowStrip<WingmanItem>(units);
 
-    protected override void Remember(int index) => Wingmen.SetCurSelectWingman(index);
+    protected override void SaveSelectedIndex(int index) => Wingmen.SetCurSelectWingman(index);
 
     protected override void ShowModel(HangarUnit unit) => Get<BattleWingman>("ShipImage").InitWingmanAtHome((Wingman)unit.Row);
 
     protected override void ReleaseModel() => Get<BattleWingman>("ShipImage").DestroyAllWeapon();
 
-    protected override string GetOtherPicture() => ShipShowDataDictionary.GetParamAll() is [var first, ..] ? PlayerShipControl.I.GetShipSprite(first) : "";
+    protected override string GetOtherPageSprite() => ShipShowDataDictionary.GetParamAll() is [var first, ..] ? PlayerShipControl.I.GetShipSprite(first) : "";
 
-    protected override void ShowFacts(HangarUnit unit)
+    protected override void ShowUnitDetails(HangarUnit unit)
     {
-        base.ShowFacts(unit);
-        ShowInUse();
+        base.ShowUnitDetails(unit);
+        ShowCurrentWingman();
     }
 
     private void SetWingmanInUse(int id, string message)
     {
         Wingmen.SetCurrentUseWingman(0, id);
-        ShowInUse();
+        ShowCurrentWingman();
         EasyFunction.ShowMessage(LangText.GetText(message));
     }
 
-    private void ShowInUse()
+    private void ShowCurrentWingman()
     {
         foreach (var cell in Cells<WingmanItem>("Strip"))
-            cell.SetUser(InUse);
-        Get("btnUsed").SetActive(Unit is { IsOwned: true } && Unit.Id != InUse);
-        Get("btnUnUse").SetActive(Unit is { IsOwned: true } && Unit.Id == InUse);
+            cell.SetUser(CurrentWingmanId);
+        Get("btnUsed").SetActive(Unit is { IsOwned: true } && Unit.Id != CurrentWingmanId);
+        Get("btnUnUse").SetActive(Unit is { IsOwned: true } && Unit.Id == CurrentWingmanId);
     }
 }

@@ -3,17 +3,17 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window that shows what a ship or wingman gains at certain levels, up to its next level cap. Its arguments are the kind (STRItemType) and the row.</summary>
 public sealed class WingmanDetalUI : UIOrderBase
 {
-    private const int AboveAllPages = 999;
+    private const int SortingOrderAbovePages = 999;
 
     public WingmanDetalUI() => Weight = 200;
 
     public override void Refresh()
     {
-        gameObject.GetComponent<Canvas>()!.SortingOrder = AboveAllPages;
+        gameObject.GetComponent<Canvas>()!.SortingOrder = SortingOrderAbovePages;
         if (FindUnit() is not { } unit)
             return;
         Get<Text>("LevelText").Content = $"Lv.{(unit.IsOwned ? unit.Level : 0)}";
-        Get<KeyedText>("NameText").Key = unit.Name;
+        Get<LocalisedText>("NameText").Key = unit.Name;
         Get<Image>("RareImg").SetSpriteAuto(StrConst.GetShipRare(unit.Rare));
         Get<LargeDrawing>("ShipImg").Show(unit);
         ShowEffects(unit);
@@ -35,13 +35,13 @@ public sealed class WingmanDetalUI : UIOrderBase
 
     private void ShowEffects(HangarUnit unit)
     {
-        var open = unit.Effects.Zip(unit.EffectLevels).TakeWhile(effect => effect.Second <= unit.NextLevelCap);
+        var open = unit.UnlockableEffects.Zip(unit.EffectUnlockLevels).TakeWhile(effect => effect.Second <= unit.NextLevelCap);
         Cells<KitLight>("EffectContent").Show(open.Index(), (row, next) => ShowEffect(row, unit, next.Index, next.Item.First, next.Item.Second));
     }
 
     private static void ShowEffect(KitLight row, HangarUnit unit, int place, EquipmentProperties effect, int level)
     {
-        var isReached = place < unit.EffectCount;
+        var isReached = place < unit.UnlockedEffectCount;
         row.IsLit = isReached;
         Write(row, "LvText", LangText.GetFormat("levelStage", place + 1));
         Write(row, "EffectText", effect.ToString(plus: true));

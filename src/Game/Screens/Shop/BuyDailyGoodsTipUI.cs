@@ -6,22 +6,22 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed class BuyDailyGoodsTipUI : UIOrderBase
 {
-    private const int NoPlace = -1;
-    private const float RoomForButtons = 300;
+    private const int NoGoodsIndex = -1;
+    private const float ButtonAreaHeight = 300;
 
     private DailyGoods? goods;
     private int place;
-    private Action? buy;
+    private Action? onBuy;
 
     public BuyDailyGoodsTipUI() => Weight = 200;
 
-    private bool IsOnOffer => goods is not null && (place == NoPlace || PlayDataControl.I.GetData(StrConst.DailySourceGoodsStatePrefix + place) != 0);
+    private bool IsOnOffer => goods is not null && (place == NoGoodsIndex || PlayDataControl.I.GetData(StrConst.DailySourceGoodsStatePrefix + place) != 0);
 
     /// <summary>Shows the button that buys the offer, or none if the offer is sold out.</summary>
     public override void Refresh()
     {
         var isForVideo = goods?.IsForVideo == true;
-        Get<BtnVideo>("Btn_Ad").SetShown(IsOnOffer && isForVideo);
+        Get<BtnVideo>("Btn_Ad").SetVisible(IsOnOffer && isForVideo);
         Get("btnConfirm").SetActive(IsOnOffer && !isForVideo);
         if (IsOnOffer && !isForVideo)
             Get<KitButton>("btnConfirm").SetPrice(goods!.Price);
@@ -31,7 +31,7 @@ public sealed class BuyDailyGoodsTipUI : UIOrderBase
     {
         goods = DailyGoodsDictionary.GetParam(GetArg<int>(0));
         place = GetArg<int>(1);
-        buy = GetArg<Action>(2);
+        onBuy = GetArg<Action>(2);
     }
 
     protected override void Awake()
@@ -39,19 +39,19 @@ public sealed class BuyDailyGoodsTipUI : UIOrderBase
         base.Awake();
         Get<Button>("btnBGClose").AddClick(CloseSelf);
         Get<Button>("btnClose").AddClick(CloseSelf);
-        Get<Button>("btnConfirm").AddClick(() => buy?.Invoke());
+        Get<Button>("btnConfirm").AddClick(() => onBuy?.Invoke());
         Get<BtnVideo>("Btn_Ad").newAddVideoPlayCallBack(isWatched =>
         {
             if (isWatched)
-                buy?.Invoke();
+                onBuy?.Invoke();
         }, firstReport: $"{goods?.sTRItemID}", secondReport: $"{goods?.goodsNum}");
         if (goods is not null && STRItemDictionary.GetParam(goods.sTRItemID) is { } item)
         {
-            Get<BtnVideo>("Btn_Ad").Left = StoreControl.I.CountTogether(goods);
+            Get<BtnVideo>("Btn_Ad").Left = StoreControl.I.GetCountPerClick(goods);
             ShowGoods(item, goods.goodsNum * Get<BtnVideo>("Btn_Ad").Left);
         }
 
-        BannerADControl.I.Accompany(this);
+        BannerADControl.I.ShowDuringWindow(this);
     }
 
     private void ShowGoods(STRItem item, int count)
@@ -67,7 +67,7 @@ public sealed class BuyDailyGoodsTipUI : UIOrderBase
             return;
         }
 
-        Get("MessageBody").RectTransform.Height = Get<EquipmentFacts>("TopContent_E").Show(piece) + RoomForButtons;
+        Get("MessageBody").RectTransform.Height = Get<EquipmentFacts>("TopContent_E").Show(piece) + ButtonAreaHeight;
     }
 
     private void ShowItem(STRItem item, int count)

@@ -27,7 +27,7 @@ public sealed class BuyTipUI : UIOrderBase
         this.count = count;
         var video = Get<BtnVideo>("btnAD");
         video.newAddVideoPlayCallBack(TakeForVideo, firstReport: $"{itemId}", secondReport: "1");
-        video.SetShown(mode != 1);
+        video.SetVisible(mode != 1);
         Get("btnConfirm").SetActive(mode != 3);
         Get("Tip").SetActive(mode == 2);
         if (STRItemDictionary.GetParam(itemId) is { } row)
@@ -40,8 +40,8 @@ public sealed class BuyTipUI : UIOrderBase
         Get<Button>("btnBGClose").AddClick(CloseSelf);
         Get<Button>("btnClose").AddClick(CloseSelf);
         Get<Button>("btnConfirm").AddClick(() => UserItemControl.I.BuyItem(itemId, count));
-        Hear(MyGlobalEventType.Shop_BuyItemResult, HearResult);
-        BannerADControl.I.Accompany(this);
+        Listen(MyGlobalEventType.Shop_BuyItemResult, OnPurchaseResult);
+        BannerADControl.I.ShowDuringWindow(this);
     }
 
     private void Show(STRItem row)
@@ -53,7 +53,7 @@ public sealed class BuyTipUI : UIOrderBase
         Get<KitButton>("btnConfirm").SetPrice(price);
     }
 
-    private void HearResult(object?[]? args)
+    private void OnPurchaseResult(object?[]? args)
     {
         if (args is [1, int item, int held, ..])
             bought?.Invoke(item, held);

@@ -4,9 +4,9 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class GoodsItem : BaseItem
 {
     /// <summary>The place of gold, which is on sale every day and isn't one of the goods of the day.</summary>
-    public const int NoPlace = -1;
+    public const int NoGoodsIndex = -1;
 
-    private const int FullPrice = 10;
+    private const int FullPriceTenths = 10;
 
     private DailyGoods goods = new();
     private int place;
@@ -15,11 +15,11 @@ public sealed class GoodsItem : BaseItem
 
     private BtnVideo Video => Get<BtnVideo>("Btn_Ad");
 
-    /// <param name="place">The index among the goods of the day, or <see cref="NoPlace"/>.</param>
+    /// <param name="place">The index among the goods of the day, or <see cref="NoGoodsIndex"/>.</param>
     public void SetData(DailyGoods goods, int place)
     {
         if (this.goods.id != goods.id)
-            Get<KitButton>("Btn_Buy").AwaitSight();
+            Get<KitButton>("Btn_Buy").IgnoreTapsBriefly();
         this.goods = goods;
         this.place = place;
         Video.newAddVideoPlayCallBack(isWatched =>
@@ -33,8 +33,8 @@ public sealed class GoodsItem : BaseItem
     public override void Refresh()
     {
         var isOnSale = Store.IsOnSale(goods);
-        Video.Left = Store.CountTogether(goods);
-        Video.SetShown(isOnSale && goods.IsForVideo);
+        Video.Left = Store.GetCountPerClick(goods);
+        Video.SetVisible(isOnSale && goods.IsForVideo);
         Get("Btn_Buy").SetActive(isOnSale && !goods.IsForVideo);
         if (!goods.IsForVideo)
             Get<KitButton>("Btn_Buy").SetPrice(goods.Price);
@@ -43,10 +43,10 @@ public sealed class GoodsItem : BaseItem
         Get("Surface_Free").SetActive(isGift);
         Get("Txt_SoldOut").SetActive(!isOnSale);
         Get<LangText>("Txt_SoldOut").Key = goods.IsForVideo ? "yilingqu" : "Goods_Sold";
-        // Gold (NoPlace) that is sold out for today has no details to show.
-        Get<Button>("Btn_Detail").IsInteractable = isOnSale || place != NoPlace;
-        ShowThing(isOnSale);
-        ShowFlags(isOnSale);
+        // Gold (NoGoodsIndex) that is sold out for today has no details to show.
+        Get<Button>("Btn_Detail").IsInteractable = isOnSale || place != NoGoodsIndex;
+        ShowGoods(isOnSale);
+        ShowDiscountAndLimit(isOnSale);
     }
 
     protected override void Awake()
@@ -69,22 +69,22 @@ public sealed class GoodsItem : BaseItem
         FerroxEntry.GetModule<UIModule>().Show<BuyDailyGoodsTipUI>(shown.id, place, (Action)(() => CheckGoodsTransaction(shown)));
     }
 
-    private void ShowThing(bool isOnSale)
+    private void ShowGoods(bool isOnSale)
     {
         var count = goods.goodsNum * Video.Left;
         var cell = Get<KitCell>("RewardPos");
         if (STRItemDictionary.GetParam(goods.sTRItemID) is { } item)
             cell.Show(item.Rate, item.Sprite, count > 1 ? BigDataAbbreviation.IntAbbreviation(count) : "");
-        cell.IsTaken = !isOnSale;
+        cell.HasTick = !isOnSale;
     }
 
-    private void ShowFlags(bool isOnSale)
+    private void ShowDiscountAndLimit(bool isOnSale)
     {
-        var isReduced = isOnSale && goods.discount is > 0 and < FullPrice;
+        var isReduced = isOnSale && goods.discount is > 0 and < FullPriceTenths;
         Get("Img_ZK").SetActive(isReduced);
         if (isReduced)
             Get<Text>("Txt_ZK").Content = $"{goods.discount * 10}%";
-        var isCounted = isOnSale && place == NoPlace && goods.IsForVideo && !Video.IsFree;
+        var isCounted = isOnSale && place == NoGoodsIndex && goods.IsForVideo && !Video.IsFree;
         Get("Img_Limit").SetActive(isCounted);
         if (isCounted)
             Get<Text>("Txt_Limit").Content = LangText.GetFormat("Goods_Left", DailyDataControl.I.GetData(StrConst.D_ADGoldTimes));

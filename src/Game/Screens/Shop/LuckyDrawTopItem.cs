@@ -3,20 +3,20 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A milestone of the lucky wheel: the reward for a number of turns. A tap takes the reward, or shows its details as long as the player hasn't earned it.</summary>
 public sealed class LuckyDrawTopItem : BaseItem
 {
-    private FortuneWheelTop cycle = null!;
+    private FortuneWheelTop wheelCycle = null!;
     private int step;
-    private Func<bool> mayTake = null!;
+    private Func<bool> canTakeReward = null!;
 
     private static LuckyDrawControl Wheel => LuckyDrawControl.I;
 
-    private UserItemData Reward => TempDataManager.SplitRewards(cycle.Rewards).ElementAtOrDefault(step);
+    private UserItemData Reward => TempDataManager.SplitRewards(wheelCycle.Rewards).ElementAtOrDefault(step);
 
     /// <param name="mayTake">Returns whether the player may take the reward now. While the wheel turns, this isn't possible.</param>
     public void SetData(FortuneWheelTop cycle, int step, Func<bool> mayTake)
     {
-        this.cycle = cycle;
+        this.wheelCycle = cycle;
         this.step = step;
-        this.mayTake = mayTake;
+        this.canTakeReward = mayTake;
         Refresh();
     }
 
@@ -24,10 +24,10 @@ public sealed class LuckyDrawTopItem : BaseItem
     {
         if (STRItemDictionary.GetParam(Reward.ID) is { } row)
             Get<KitCell>("Cell").Show(row.Rate, row.Sprite, $"x{Reward.Num}");
-        Get<KitCell>("Cell").IsTaken = Wheel.IsAccumulateRewardObtained(cycle.id, step);
-        Get("Light").SetActive(Wheel.CanGetAccumulateReward(cycle, step));
-        var need = cycle.NeedCount[step];
-        Get<Text>("Turns").Content = step == cycle.NeedCount.Length - 1 ? LangText.GetFormat("Wheel_Turns", need) : $"{need}";
+        Get<KitCell>("Cell").HasTick = Wheel.IsAccumulateRewardObtained(wheelCycle.id, step);
+        Get("Light").SetActive(Wheel.CanClaimMilestone(wheelCycle, step));
+        var need = wheelCycle.NeedCount[step];
+        Get<Text>("Turns").Content = step == wheelCycle.NeedCount.Length - 1 ? LangText.GetFormat("Wheel_Turns", need) : $"{need}";
         Get<Text>("Turns").Color = Wheel.CurRollCount >= need ? Color.White : Color.FromBytes(185, 200, 246);
     }
 
@@ -35,15 +35,15 @@ public sealed class LuckyDrawTopItem : BaseItem
 
     private void Press()
     {
-        if (!Wheel.CanGetAccumulateReward(cycle, step))
+        if (!Wheel.CanClaimMilestone(wheelCycle, step))
             UserItemControl.I.CheckItemDetail(Reward.ID);
-        else if (mayTake())
+        else if (canTakeReward())
             DoReceive();
     }
 
     private void DoReceive()
     {
-        Wheel.ReceiveAccumulateReward(cycle.id, step);
+        Wheel.ReceiveAccumulateReward(wheelCycle.id, step);
         Refresh();
         RedDotCtr.I.NotifyAll(RedDotType.LuckyDrawFree);
     }

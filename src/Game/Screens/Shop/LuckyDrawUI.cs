@@ -5,13 +5,13 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The lucky wheel. The player can turn it a few times a day, wins the prize of one field each time, and gets extra rewards for many turns.</summary>
 public sealed class LuckyDrawUI : UIOrderBase
 {
-    private const float TickSeconds = 0.25f;
-    private const int TripleOf = 10000;
+    private const float RefreshIntervalSeconds = 0.25f;
+    private const int FullChance = 10000;
 
     private const int BlinkCount = 8;
-    private const float BlinkInterval = 0.1f;
-    private const float RewardsAfter = 0.3f;
-    private const float ButtonsAfter = 0.2f;
+    private const float BlinkIntervalSeconds = 0.1f;
+    private const float RewardDelaySeconds = 0.3f;
+    private const float ButtonDelaySeconds = 0.2f;
 
     private List<Fortunewheel> fields = [];
     private bool isSpinning;
@@ -30,7 +30,7 @@ public sealed class LuckyDrawUI : UIOrderBase
     {
         RefreshProgress();
         RefreshWheel();
-        RefreshTurns();
+        RefreshSpinsLeft();
     }
 
     /// <summary>Closes the window. If the wheel is still turning, the player sees the prize at once.</summary>
@@ -49,11 +49,11 @@ public sealed class LuckyDrawUI : UIOrderBase
             if (!isSpinning)
                 CloseSelf();
         });
-        Get<Button>("Btn_Free").AddClick(TurnForFree);
-        Get<BtnVideo>("Btn_Ad").newAddVideoPlayCallBack(TurnForVideo);
-        Hear(MyGlobalEventType.RefreshLuckyDraw, _ => Refresh());
-        Run(FollowTime());
-        BannerADControl.I.Accompany(this);
+        Get<Button>("Btn_Free").AddClick(SpinForFree);
+        Get<BtnVideo>("Btn_Ad").newAddVideoPlayCallBack(SpinForVideo);
+        Listen(MyGlobalEventType.RefreshLuckyDraw, _ => Refresh());
+        Run(RefreshSpinsPeriodically());
+        BannerADControl.I.ShowDuringWindow(this);
         GameStatistics.ReportOpenUI(UIOpenName.spin);
     }
 
@@ -89,7 +89,7 @@ public sealed class LuckyDrawUI : UIOrderBase
         Lantern.Show([.. fields.Select(static field => new UserItemData(field.RId, field.RNum))]);
     }
 
-    private void RefreshTurns()
+    private void RefreshSpinsLeft()
     {
         var left = Math.Max(0, Wheel.RemainingCount);
         Get<Text>("Txt_Remain").Content = LangText.GetFormat("Wheel_Left", left);
@@ -103,20 +103,20 @@ public sealed class LuckyDrawUI : UIOrderBase
             button.Show(ButtonLook.Go);
     }
 
-    private IEnumerator FollowTime()
+    private IEnumerator RefreshSpinsPeriodically()
     {
         while (true)
         {
-            yield return Wait.RealSeconds(TickSeconds);
-            RefreshTurns();
+            yield return Wait.RealSeconds(RefreshIntervalSeconds);
+            RefreshSpinsLeft();
         }
     }
 
-    private void TurnForFree()
+    private void SpinForFree()
     {
-        if (isSpinning || !CheckHasTurn() || SecondsUntilFree > 0)
+        if (isSpinning || !CheckHasSpin() || SecondsUntilFree > 0)
             return;
-        VideoGifts.CountFree();
+        VideoGifts.CountFreeGift();
         // After the last turn of a day there is nothing to count down to.
         if (Wheel.RemainingCount > 1)
         {
@@ -129,17 +129,17 @@ public sealed class LuckyDrawUI : UIOrderBase
         RollWheel(1);
     }
 
-    private void TurnForVideo(bool isWatched)
+    private void SpinForVideo(bool isWatched)
     {
-        if (m_isDispose || isSpinning || !isWatched || !CheckHasTurn())
+        if (m_isDispose || isSpinning || !isWatched || !CheckHasSpin())
             return;
         Get<BtnVideo>("Btn_Ad").CountUse();
-        RollWheel(Utils_Random.GetRandom(0, TripleOf) <= Constants.LuckyDrawMulty_3 ? 3 : 2);
+        RollWheel(Utils_Random.GetRandom(0, FullChance) <= Constants.LuckyDrawMulty_3 ? 3 : 2);
     }
 
-    private static void ShowPrize() => TempDataManager.Instance.ShowKept<LuckyDrawUI>(ItemWay.产出_幸运转盘抽奖奖励);
+    private static void ShowPrize() => TempDataManager.Instance.ShowReserved<LuckyDrawUI>(ItemWay.产出_幸运转盘抽奖奖励);
 
-    private static bool CheckHasTurn()
+    private static bool CheckHasSpin()
     {
         if (!Wheel.HasLuckyDrawCount)
             EasyFunction.ShowMessage(LangText.GetText("NoDrawTimes1"));
@@ -154,31 +154,31 @@ public sealed class LuckyDrawUI : UIOrderBase
         var won = PickWheelSlot(fields);
         // The prize belongs to the player from now on, even if the window closes.
         TempDataManager.Instance.AddTempPackages([.. Enumerable.Repeat(new UserItemData(won.RId, won.RNum), times)], keepPending: false);
-        TempDataManager.Instance.KeepFor<LuckyDrawUI>();
+        TempDataManager.Instance.ReserveFor<LuckyDrawUI>();
         Wheel.AddDailyCostCount(1);
         RedDotCtr.I.NotifyAll(RedDotType.LuckyDrawFree);
         RefreshProgress();
-        RefreshTurns();
+        RefreshSpinsLeft();
         Run(PlaySpinAnimation(fields.IndexOf(won)));
     }
 
     private IEnumerator PlaySpinAnimation(int drawn)
     {
-        ShowSpin(isOn: true);
+        SetSpinning(isOn: true);
         yield return Lantern.Turn(drawn);
         for (var i = 0; i < BlinkCount; i++)
         {
             Lantern.Fields[drawn].IsLit = i % 2 == 1;
-            yield return Wait.RealSeconds(BlinkInterval);
+            yield return Wait.RealSeconds(BlinkIntervalSeconds);
         }
 
-        yield return Wait.RealSeconds(RewardsAfter);
+        yield return Wait.RealSeconds(RewardDelaySeconds);
         ShowPrize();
-        yield return Wait.RealSeconds(ButtonsAfter);
-        ShowSpin(isOn: false);
+        yield return Wait.RealSeconds(ButtonDelaySeconds);
+        SetSpinning(isOn: false);
     }
 
-    private void ShowSpin(bool isOn)
+    private void SetSpinning(bool isOn)
     {
         isSpinning = isOn;
         Get("Btn_Close").SetActive(!isOn);

@@ -13,5 +13,5 @@ public abstract class ShopPage : BaseItem
     public virtual void ShowTime() { }
 
     /// <summary>Returns the time that is left until the end of a countdown, as a text.</summary>
-    protected static string GetTime(string countdown) => DateTools.FormatToDay(CountdownControl.I.GetCountdownTime(countdown));
+    protected static string GetCountdownText(string countdown) => DateTools.FormatToDay(CountdownControl.I.GetCountdownTime(countdown));
 }

@@ -5,7 +5,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window of the shop, which shows one page at a time. Opened with the <see cref="SelectType"/> of the first page.</summary>
 public sealed class ShopUI : UIOrderBase
 {
-    private const float SecondsBetweenTimes = 0.1f;
+    private const float TimeRefreshSeconds = 0.1f;
 
     // The pages, with the tabs that are lit while a page is shown. If a tab belongs to several pages, it leads to the first of them.
     private static readonly (SelectType Page, string Root, string[] Tabs)[] Places =
@@ -18,7 +18,7 @@ public sealed class ShopUI : UIOrderBase
         (SelectType.Pilot, "Content_Pilot", ["T_Pilot"]),
     ];
 
-    private static readonly (string Tab, UIEnum Screen)[] OpenedTabs =
+    private static readonly (string Tab, UIEnum Screen)[] TabScreens =
     [
         ("T_DailySource", UIEnum.ShopUI), ("T_Box", UIEnum.SupplyBoxUI), ("T_Diamond", UIEnum.DiamondShopUI), ("T_Pilot", UIEnum.PilotDrawUI),
     ];
@@ -35,7 +35,7 @@ public sealed class ShopUI : UIOrderBase
 
     public ShopUI()
     {
-        Weight = UIOrderManager.WeightOfTabs;
+        Weight = UIOrderManager.TabPageWeight;
         InitUIShowState(UIShowState.ShowAll, UIShowState.Show4);
     }
 
@@ -91,8 +91,8 @@ public sealed class ShopUI : UIOrderBase
         var wanted = GetArg<SelectType>();
         SetUIContent(wanted == SelectType.None ? SelectType.DailySource : wanted);
         // Prices change when the player gets keys or letters, because these are used instead of diamonds.
-        Hear(MyGlobalEventType.UserData_Change, _ => RefreshShopUI());
-        Run(ShowTimes());
+        Listen(MyGlobalEventType.UserData_Change, _ => RefreshShopUI());
+        Run(UpdateTimesPeriodically());
     }
 
     private void ShowTabs()
@@ -101,7 +101,7 @@ public sealed class ShopUI : UIOrderBase
         Get("ToggleGroup").SetActive(sellsForDiamonds);
         Get("ToggleGroup_NoPay").SetActive(!sellsForDiamonds);
         Get("T_PayPackage").SetActive(false);
-        foreach (var (tab, screen) in OpenedTabs)
+        foreach (var (tab, screen) in TabScreens)
             Get(tab).SetActive(HomeControl.CheckJumpUI(screen, showMessage: false));
         var pageOfEachTab = Places.SelectMany(static place => place.Tabs, static (place, tab) => (Tab: tab, place.Page)).DistinctBy(static one => one.Tab);
         foreach (var (tab, page) in pageOfEachTab)
@@ -112,13 +112,13 @@ public sealed class ShopUI : UIOrderBase
             });
     }
 
-    private IEnumerator ShowTimes()
+    private IEnumerator UpdateTimesPeriodically()
     {
         while (true)
         {
             if (isFinish)
                 pages[CurrentType].ShowTime();
-            yield return Wait.RealSeconds(SecondsBetweenTimes);
+            yield return Wait.RealSeconds(TimeRefreshSeconds);
         }
     }
 }

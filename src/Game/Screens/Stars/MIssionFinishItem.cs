@@ -9,7 +9,7 @@ public sealed class MIssionFinishItem : BaseItem
     /// <param name="earned">How many stars the player has in this mission.</param>
     public void SetItem(UserItemData item, int star, int earned, int missionId)
     {
-        gameObject.SetActive(ItemDropHelper.IsKnown(item.ID));
+        gameObject.SetActive(ItemDropHelper.IsKnownItem(item.ID));
         if (!gameObject.ActiveSelf)
             return;
         if (reward is null)
@@ -18,14 +18,14 @@ public sealed class MIssionFinishItem : BaseItem
             reward.Instantiate(Get("BoxRewardItem"), Get("Pos").Transform);
         }
 
-        var isTaken = star <= earned && PlayDataManager.Instance.IsTaken(missionId, star);
+        var isTaken = star <= earned && PlayDataManager.Instance.IsStarRewardTaken(missionId, star);
         var isDoubled = isTaken && PlayDataManager.Instance.CheckMissionAD(missionId, star);
         // If the player has taken the reward without a video, a video still brings the same amount again.
-        reward.SetData(isTaken && !isDoubled ? item : VideoGifts.CountFor([item])[0], showName: false);
+        reward.SetData(isTaken && !isDoubled ? item : VideoGifts.GetDisplayedRewards([item])[0], showName: false);
         reward.SetItemObtain(isDoubled);
         if (star > earned)
             reward.SetMask(true);
-        Get("Img_AD").SetActive(isTaken && !isDoubled && !VideoGifts.AreFree);
+        Get("Img_AD").SetActive(isTaken && !isDoubled && !VideoGifts.HasFreeGifts);
         Get<KitScale>("Stars").Show(star <= earned ? star : 0, star);
     }
 }

@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>A mission with the rewards for its stars. Its buttons take the rewards, double them for a video, or lead to the mission to win more stars.</summary>
 public sealed class MissionFinishRewardItem : Component
 {
-    private const int MostStars = 3;
+    private const int MaxStars = 3;
 
     public Text Txt_title = null!;
     public Text Txt_number = null!;
@@ -45,18 +45,18 @@ public sealed class MissionFinishRewardItem : Component
         var state = Progress.GetMissionFinishState(mission.id);
         var stars = Progress.GetStarCount(mission);
         var canTake = state == MissionFinishState.Pass && Progress.HasCanGetRwd(mission.id);
-        var canDouble = !canTake && Progress.CanDouble(mission.id);
+        var canDouble = !canTake && Progress.CanDoubleReward(mission.id);
         Txt_number.Content = PlayDataManager.GetNumber(mission.id);
         Txt_title.Content = LangText.GetText(mission.name);
-        Stars.Show(stars, MostStars);
+        Stars.Show(stars, MaxStars);
         rewardLines ??= new Cells<MIssionFinishItem>(RwdContent.SceneObject);
         var rewards = ItemDropHelper.ParseToUserItemData(mission.missionReward);
         rewardLines.Show(rewards.Index(), (line, reward) => line.SetItem(reward.Item, reward.Index + 1, stars, mission.id));
 
         Ground.IsLit = canTake;
         Node_Available.SceneObject.SetActive(canTake);
-        Node_AD.SetShown(canDouble);
-        Node_GoChange.SceneObject.SetActive(state != MissionFinishState.IsLock && stars < MostStars);
+        Node_AD.SetVisible(canDouble);
+        Node_GoChange.SceneObject.SetActive(state != MissionFinishState.IsLock && stars < MaxStars);
         Node_Complete.SetActive(state == MissionFinishState.GetReward && !canDouble);
         Node_Locked.SetActive(state == MissionFinishState.IsLock);
         Img_Mask.SetActive(Node_Complete.ActiveSelf || Node_Locked.ActiveSelf);
@@ -72,7 +72,7 @@ public sealed class MissionFinishRewardItem : Component
 
     private void OnAchievementBtnClick()
     {
-        var open = Enumerable.Range(1, Progress.GetStarCount(mission!)).Where(star => !Progress.IsTaken(mission!.id, star)).ToArray();
+        var open = Enumerable.Range(1, Progress.GetStarCount(mission!)).Where(star => !Progress.IsStarRewardTaken(mission!.id, star)).ToArray();
         Progress.GetMissionFinishReward(mission!.id);
         // Rewards that still wait are shown in a window that offers the video itself, so it isn't offered here again.
         if (TempDataManager.Instance.GetMyTempPackages().Count > 0)

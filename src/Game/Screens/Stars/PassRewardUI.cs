@@ -7,8 +7,8 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class PassRewardUI : UIOrderBase
 {
     // The width of a tab, with the space to the next one.
-    private const int TabStep = 272;
-    private const int RowStep = 256;
+    private const int TabSpacing = 272;
+    private const int RowSpacing = 256;
 
     private static readonly MissionMode[] Tracks = Enum.GetValues<MissionMode>();
 
@@ -33,7 +33,7 @@ public sealed class PassRewardUI : UIOrderBase
             return;
         chapter = newChapter;
         mode = newMode;
-        Get<KeyedText>("Title").Key = shown.chapterName;
+        Get<LocalisedText>("Title").Key = shown.chapterName;
         Get<ChapterPlanet>("Planet").Show(shown);
         var stars = StarCollectControl.I;
         Get<Text>("Txt_StarCount").Content = $"<color=#c9e6ff>{stars.GetCurChapterStarCount(chapter)}</color>/{stars.GetChapterStarCount(chapter)}";
@@ -42,7 +42,7 @@ public sealed class PassRewardUI : UIOrderBase
         var rows = Cells<MissionFinishRewardItem>("RewardList");
         rows.Show(shown.Missions, (row, mission) => row.InitItem(PlayDataManager.GetMissionIdByMode(mission, mode)));
         // Scrolls to the first mission with a reward to take.
-        LookAt(rows.ToList().FindIndex(static row => row.CanTake));
+        ScrollToRow(rows.ToList().FindIndex(static row => row.CanTake));
     }
 
     public override void OnWakeup() => RefreshTrackBadges();
@@ -59,22 +59,22 @@ public sealed class PassRewardUI : UIOrderBase
         Get<Button>("Btn_Back").AddClick(CloseSelf);
         foreach (var (track, tab) in Tracks.Zip(trackTabs))
             tab.AddClick(() => ChooseTrack(track));
-        Hear(MyGlobalEventType.Reward_MissionGeted, _ => RefreshTrackBadges());
+        Listen(MyGlobalEventType.Reward_MissionGeted, _ => RefreshTrackBadges());
         BuildChapterTabs();
         var first = Math.Max(1, GetArg<int>(0));
         if (first > 1)
-            Get<ScrollView>("Chapters").Content!.AnchoredPosition += new Vector2(-TabStep * (first - 2), 0);
-        SetUIContent(first, GetArg<MissionMode?>(1) ?? FindTrack(first));
+            Get<ScrollView>("Chapters").Content!.AnchoredPosition += new Vector2(-TabSpacing * (first - 2), 0);
+        SetUIContent(first, GetArg<MissionMode?>(1) ?? GetInitialTrack(first));
         if (GetArg<int>(2) is > 0 and var wanted)
         {
             var missions = ChapterDictionary.GetParam(chapter)?.Missions ?? [];
-            LookAt(Array.FindIndex(missions, mission => PlayDataManager.GetMissionIdByMode(mission, mode) == wanted));
+            ScrollToRow(Array.FindIndex(missions, mission => PlayDataManager.GetMissionIdByMode(mission, mode) == wanted));
         }
 
         RefreshTrackBadges();
     }
 
-    private void LookAt(int row) => Get<ScrollView>("RewardList").Content!.AnchoredPosition = new Vector2(0, Math.Max(0, row) * RowStep);
+    private void ScrollToRow(int row) => Get<ScrollView>("RewardList").Content!.AnchoredPosition = new Vector2(0, Math.Max(0, row) * RowSpacing);
 
     private void BuildChapterTabs()
     {
@@ -85,12 +85,12 @@ public sealed class PassRewardUI : UIOrderBase
 
     private void ChooseChapter(int id)
     {
-        SetUIContent(id, FindTrack(id));
+        SetUIContent(id, GetInitialTrack(id));
         RefreshTrackBadges();
     }
 
     // Returns the track to show for a chapter: the current track if it has rewards to take, otherwise the first track that has some. The chapter's badge counts the rewards of all tracks.
-    private MissionMode FindTrack(int id) => Tracks.Prepend(mode).Where(track => Progress.HasCanGetRwdByChapterWithMode(id, track)).FirstOrDefault(mode);
+    private MissionMode GetInitialTrack(int id) => Tracks.Prepend(mode).Where(track => Progress.HasCanGetRwdByChapterWithMode(id, track)).FirstOrDefault(mode);
 
     private void ChooseTrack(MissionMode track)
     {
@@ -101,13 +101,13 @@ public sealed class PassRewardUI : UIOrderBase
         }
 
         trackTabs[(int)mode].IsOn = true;
-        var opens = JumpUICheck.OfScreen(UIEnum.SelectMissionMode)?.LevelLimit ?? 0;
+        var opens = JumpUICheck.FindByScreen(UIEnum.SelectMissionMode)?.LevelLimit ?? 0;
         EasyFunction.ShowMessage(LangText.GetFormat("MissionModeUnlockTip", PlayDataManager.GetNumber(opens)));
     }
 
     private void RefreshTrackBadges()
     {
         foreach (var (track, badge) in Tracks.Zip(trackBadges))
-            badge.Show(Progress.CountRwdByChapterWithMode(chapter, track));
+            badge.Show(Progress.CountClaimableMissionsByTrack(chapter, track));
     }
 }

@@ -3,11 +3,11 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows the levels that the player reaches with the stars of all missions, and how much damage each level adds.</summary>
 public sealed class StarCollectUI : UIOrderBase
 {
-    private const float LevelStep = 172;
-    private const float Margin = 16;
+    private const float LevelRowHeight = 172;
+    private const float ListMargin = 16;
 
     // Up to this level, the list stays at its lower end. From the next level on, it scrolls with the player's level.
-    private const int LevelsAtEnd = 3;
+    private const int LastUnscrolledLevel = 3;
 
     public StarCollectUI() => Weight = 55;
 
@@ -28,10 +28,10 @@ public sealed class StarCollectUI : UIOrderBase
         if (Stars.GetNextStarCollect() is { } next)
         {
             var isLast = next.id == level;
-            var from = isLast ? Stars.GetLastStarCollect()!.star : StarCollect.OfStars(total)?.star ?? 0;
+            var from = isLast ? Stars.GetLastStarCollect()!.star : StarCollect.FindByStars(total)?.star ?? 0;
             Get("Txt_Left").SetActive(!isLast);
             Get<Text>("Txt_Left").Content = LangText.GetFormat("StarPowerLeft", next.star - total);
-            Get<Text>("Txt_Jindu").Content = GoalCount.Write(total - from, next.star - from);
+            Get<Text>("Txt_Jindu").Content = ProgressText.Write(total - from, next.star - from);
             Get<KitBar>("Img_Jindu").Show(isLast || next.star <= from ? 1 : (float)(total - from) / (next.star - from));
         }
 
@@ -42,7 +42,7 @@ public sealed class StarCollectUI : UIOrderBase
 
     private void SetSVPos(int level)
     {
-        var end = (LevelStep * Cells<StarPowerItem>("SV").Count) + Margin - Get("SV").RectTransform.Rect.Height;
-        Get<ScrollView>("SV").Content!.AnchoredPosition = new Vector2(0, Math.Max(0, end - LevelStep * Math.Max(level - LevelsAtEnd, 0)));
+        var end = (LevelRowHeight * Cells<StarPowerItem>("SV").Count) + ListMargin - Get("SV").RectTransform.Rect.Height;
+        Get<ScrollView>("SV").Content!.AnchoredPosition = new Vector2(0, Math.Max(0, end - LevelRowHeight * Math.Max(level - LastUnscrolledLevel, 0)));
     }
 }

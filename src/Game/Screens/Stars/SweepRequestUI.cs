@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class SweepRequestUI : UIOrderBase
 {
     private static readonly Color Met = Color.White;
-    private static readonly Color NotMet = Color.FromBytes(185, 200, 246);
+    private static readonly Color UnmetColor = Color.FromBytes(185, 200, 246);
 
     public SweepRequestUI() => Weight = 55;
 
@@ -15,7 +15,7 @@ public sealed class SweepRequestUI : UIOrderBase
         base.Awake();
         if (MissionDictionary.GetParam(GetArg<int>(0)) is { } mission)
             ShowRequests(mission);
-        BannerADControl.I.Accompany(this);
+        BannerADControl.I.ShowDuringWindow(this);
     }
 
     private void ShowRequests(Mission mission)
@@ -26,7 +26,7 @@ public sealed class SweepRequestUI : UIOrderBase
             var line = Get<Text>($"Request{place + 1}");
             var isMet = PlayDataManager.Instance.GetStarState(mission, condition.type) == 1;
             line.Content = condition.GetDesText();
-            line.Color = isMet ? Met : NotMet;
+            line.Color = isMet ? Met : UnmetColor;
             line.GetComponentInChildren<KitScale>()!.Show(isMet ? 1 : 0, 1);
         }
     }

@@ -6,8 +6,8 @@ public sealed class LineEffect : Component
     private const float EffectDepth = -5;
     private const float EffectSeconds = 0.15f;
 
-    private static readonly Color LitLights = Color.FromBytes(255, 227, 166, 220);
-    private static readonly Color DarkLights = Color.FromBytes(157, 180, 255, 150);
+    private static readonly Color LitColor = Color.FromBytes(255, 227, 166, 220);
+    private static readonly Color DarkColor = Color.FromBytes(157, 180, 255, 150);
 
     public SpriteRenderer Lights = null!;
 
@@ -15,7 +15,7 @@ public sealed class LineEffect : Component
 
     public void SetActive(bool isShown) => SceneObject.SetActive(isShown);
 
-    public void SetLit(bool isLit) => Lights.Color = isLit ? LitLights : DarkLights;
+    public void SetLit(bool isLit) => Lights.Color = isLit ? LitColor : DarkColor;
 
     /// <summary>Shows the line, and lets a light run along it.</summary>
     public void StartEffect()

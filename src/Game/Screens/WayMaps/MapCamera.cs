@@ -4,8 +4,8 @@ namespace Proj_pavik;
 public sealed class MapCamera : Component
 {
     private const float FarthestDepth = -2500;
-    private const float LeastPull = 3;
-    private const float PointerStep = 10;
+    private const float MinPullDistance = 3;
+    private const float PointerPixelsPerStep = 10;
     private const float PullSeconds = 0.5f;
 
     public float moveDisRate = 6.5f;
@@ -19,7 +19,7 @@ public sealed class MapCamera : Component
     /// <summary>Whether to write the position below each tap into the log. Developers copy it into the table with the markers of the map.</summary>
     public bool IsDebug;
 
-    private Tween<float>? pull;
+    private Tween<float>? pullTween;
     private float target;
     private float lowerBound;
     private float upperBound;
@@ -31,9 +31,9 @@ public sealed class MapCamera : Component
     /// <param name="far">The depth of the last marker that the camera can stop at. Markers further along the map have a lower depth.</param>
     public void SetBounds(float near, float far) => (upperBound, lowerBound) = (near + Distance, MathF.Max(far + Distance, FarthestDepth));
 
-    public void StandBefore(float depth)
+    public void MoveInFrontOf(float depth)
     {
-        pull?.Kill();
+        pullTween?.Kill();
         target = MathF.Min(MathF.Max(depth + Distance, lowerBound), upperBound);
         Transform.LocalPosition = Transform.LocalPosition with { Z = target };
     }
@@ -43,7 +43,7 @@ public sealed class MapCamera : Component
         if (Input.Touches is not [var touch, ..])
             return;
         var isPulled = touch.Phase != TouchPhase.Began && !Utils.IsClickOnUI();
-        if (isPulled && MathF.Abs(touch.Position.Y - lastPointerY) <= LeastPull)
+        if (isPulled && MathF.Abs(touch.Position.Y - lastPointerY) <= MinPullDistance)
             return;
         if (isPulled)
             Pull(touch.Position.Y - lastPointerY);
@@ -55,9 +55,9 @@ public sealed class MapCamera : Component
     // Adds to the target of the movement that is under way. If it added to the camera's present position, the camera would lag behind the finger.
     private void Pull(float way)
     {
-        target = MathF.Min(MathF.Max(target + way / PointerStep * moveDisRate, lowerBound - Slack), upperBound);
-        pull?.Kill();
-        pull = Transform.TweenLocalZ(target, PullSeconds).Ease(Easing.Linear);
+        target = MathF.Min(MathF.Max(target + way / PointerPixelsPerStep * moveDisRate, lowerBound - Slack), upperBound);
+        pullTween?.Kill();
+        pullTween = Transform.TweenLocalZ(target, PullSeconds).Ease(Easing.Linear);
     }
 
     private void LogClickedPosition(Vector2 pointer)
@@ -66,7 +66,7 @@ public sealed class MapCamera : Component
         const int Margin = 100;
         const int Height = 5;
         var (origin, direction) = Camera.ScreenToRay(pointer);
-        if (Contacts.Pick(origin, direction, out var point, Camera.Far, Camera.LayerMask) is null)
+        if (Contacts.PickCollider(origin, direction, out var point, Camera.Far, Camera.LayerMask) is null)
             return;
         var depth = point.Z - Margin;
         Utils_Log.LogError($"位置：{new Vector3(point.X, Height, depth + ((int)depth / Stretch * Stretch))}");

@@ -9,12 +9,12 @@ namespace Proj_pavik;
 /// <summary>The connection to the services of the game server, through the server's gate. It is opened when the player is logged in and at home.</summary>
 public sealed class GateControl : RichControlBase<GateControl>
 {
-    private const float RestBeforeNewLogin = 30;
+    private const float LoginRetrySeconds = 30;
 
     private readonly ServiceGate gate;
     private InitDirectData? directData;
-    private float? untilNewLogin;
-    private float untilNetworkIsGone;
+    private float? secondsUntilLogin;
+    private float secondsUntilOffline;
 
     public GateControl() => gate = new ServiceGate(TryLoginGate);
 
@@ -22,7 +22,7 @@ public sealed class GateControl : RichControlBase<GateControl>
     public bool IsConnectOver => gate.IsConnected;
 
     /// <summary>Whether all services have answered. Only then does it matter if the connection to one of them is lost.</summary>
-    public bool IsNeedCheckConnect => gate.IsComplete;
+    public bool IsNeedCheckConnect => gate.IsFullyConnected;
 
     private static bool IsInBattle => GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish);
 
@@ -34,30 +34,30 @@ public sealed class GateControl : RichControlBase<GateControl>
         if (!CustomInit)
         {
             CustomInit = true;
-            gate.Listen();
+            gate.StartListening();
             CommonMsgDispatcher.AddEventListener(SessionEvent.CommonGameModule_DirectConnected, OnConnected);
-            CommonMsgDispatcher.AddEventListener(SessionEvent.CommonGameModule_DirectReconnectTip, OnLineGivenUp);
+            CommonMsgDispatcher.AddEventListener(SessionEvent.CommonGameModule_DirectReconnectTip, OnReconnectGivenUp);
             MsgDispatcher.AddEventListener(MyGlobalEventType.CheckNetConnection, OnCheckNetConnection);
         }
 
         gate.Reset(isStarted: false);
-        untilNewLogin = null;
-        untilNetworkIsGone = 0;
+        secondsUntilLogin = null;
+        secondsUntilOffline = 0;
     }
 
     public override void Updata(float elapsed, float realElapsed)
     {
-        if (untilNetworkIsGone > 0)
+        if (secondsUntilOffline > 0)
         {
-            untilNetworkIsGone = CheckNetConnection() ? 0 : untilNetworkIsGone - elapsed;
+            secondsUntilOffline = CheckNetConnection() ? 0 : secondsUntilOffline - elapsed;
             return;
         }
 
         // The login may still fail or lead to another account, so the gate waits until it has ended.
         if (LoginControl.I.IsLogining)
             return;
-        untilNewLogin -= elapsed;
-        if (untilNewLogin <= 0)
+        secondsUntilLogin -= elapsed;
+        if (secondsUntilLogin <= 0)
             ReInitDirectLogin();
         gate.Update(elapsed, HasToken);
     }
@@ -69,7 +69,7 @@ public sealed class GateControl : RichControlBase<GateControl>
     {
         gate.StopListening();
         CommonMsgDispatcher.RemoveEventListener(SessionEvent.CommonGameModule_DirectConnected, OnConnected);
-        CommonMsgDispatcher.RemoveEventListener(SessionEvent.CommonGameModule_DirectReconnectTip, OnLineGivenUp);
+        CommonMsgDispatcher.RemoveEventListener(SessionEvent.CommonGameModule_DirectReconnectTip, OnReconnectGivenUp);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.CheckNetConnection, OnCheckNetConnection);
         base.OnDispose();
     }
@@ -87,7 +87,7 @@ public sealed class GateControl : RichControlBase<GateControl>
             port = port,
             logicNetAction = replyHandler,
             logicProType = messageIds,
-            beat = PvpMatchControl.I.RoomNetHeartBeatReq,
+            onHeartBeat = PvpMatchControl.I.RoomNetHeartBeatReq,
         };
         gate.Reset(isStarted: true);
     }
@@ -101,7 +101,7 @@ public sealed class GateControl : RichControlBase<GateControl>
     public void ReInitDirectLogin()
     {
         UserControl.I.Dispose();
-        untilNewLogin = null;
+        secondsUntilLogin = null;
         gate.Reset(isStarted: true);
     }
 
@@ -116,10 +116,10 @@ public sealed class GateControl : RichControlBase<GateControl>
             UserControl.I.InitDirect(directData);
     }
 
-    private void OnConnected(object?[]? args) => untilNewLogin = null;
+    private void OnConnected(object?[]? args) => secondsUntilLogin = null;
 
-    private void OnLineGivenUp(object?[]? args) => untilNewLogin = RestBeforeNewLogin;
+    private void OnReconnectGivenUp(object?[]? args) => secondsUntilLogin = LoginRetrySeconds;
 
     // The gate pauses until the device reports a network, but no longer than WeakNetWaitTime, because the device may be wrong.
-    private void OnCheckNetConnection(object?[]? args) => untilNetworkIsGone = IsInBattle ? 0 : ConfigMgr.Instance.constSettingConfig.WeakNetWaitTime;
+    private void OnCheckNetConnection(object?[]? args) => secondsUntilOffline = IsInBattle ? 0 : ConfigMgr.Instance.constSettingConfig.WeakNetWaitTime;
 }

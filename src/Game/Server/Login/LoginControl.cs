@@ -7,8 +7,8 @@ namespace Proj_pavik;
 /// <summary>The player's login with the game's account service.</summary>
 public sealed class LoginControl : LoginProcedureBase
 {
-    private const float PauseBeforeLogin = 0.33f;
-    private const int LastOldVersion = 1900;
+    private const float LoginDelaySeconds = 0.33f;
+    private const int LastVersionWithoutAccounts = 1900;
     private const int Home = 0;
 
     private Action? loginCallBack;
@@ -29,7 +29,7 @@ public sealed class LoginControl : LoginProcedureBase
     /// <summary>Whether nobody is logged in, or the service no longer accepts the login. Nothing is uploaded until there is a new login.</summary>
     public static bool NeedsLogin => IsOffLine() || IsLoginInvalid;
 
-    protected override Task? ServerStart => IpConfig.Starting;
+    protected override Task? ServerStartTask => IpConfig.ServerStartTask;
 
     public void Init()
     {
@@ -59,17 +59,17 @@ public sealed class LoginControl : LoginProcedureBase
     {
         LoadingControl.SetLoadState(GameLoadEnum.ES_ConnectServer);
         UnbindOldSave();
-        if (Begin(callback) && !CheckServerConnection())
+        if (TryBeginLogin(callback) && !CheckServerConnection())
             Finish(false);
     }
 
     /// <inheritdoc cref="Login"/>
     public void SwitchLogin(Action? callback)
     {
-        if (!Begin(callback))
+        if (!TryBeginLogin(callback))
             return;
         Utils_Log.Log("check connect over");
-        GoOnSoon(() =>
+        RunAfterDelay(() =>
         {
             if (!CutoverLogin())
                 Finish(false);
@@ -79,7 +79,7 @@ public sealed class LoginControl : LoginProcedureBase
     public override void SuccessToConnectionServer()
     {
         Utils_Log.Log("SuccessToConnectionServer");
-        GoOnSoon(Login);
+        RunAfterDelay(Login);
     }
 
     public override void LoginSuccess()
@@ -123,23 +123,23 @@ public sealed class LoginControl : LoginProcedureBase
     private static void UnbindOldSave()
     {
         if (GlobalData.LoginUserID.Length == 0
-            && CloudSaveManager.CloudData_Save.Create(CloudSaveManager.Instance.GetAllDataInfo())?.GameVersion is > 0 and <= LastOldVersion)
+            && CloudSaveManager.CloudData_Save.Create(CloudSaveManager.Instance.GetAllDataInfo())?.GameVersion is > 0 and <= LastVersionWithoutAccounts)
             GlobalData.IsSynLocalData = 0;
     }
 
-    private static void GoOnSoon(Action step)
+    private static void RunAfterDelay(Action step)
     {
         UpdateManager.Instance.StartRoutine(Run());
 
         IEnumerator Run()
         {
-            yield return Wait.Seconds(PauseBeforeLogin);
+            yield return Wait.Seconds(LoginDelaySeconds);
             step();
         }
     }
 
     /// <returns>False if another login is already running. The callback is then called when that login has ended.</returns>
-    private bool Begin(Action? callback)
+    private bool TryBeginLogin(Action? callback)
     {
         loginCallBack += callback;
         if (isRunning)

@@ -8,15 +8,15 @@ namespace Proj_pavik;
 public sealed class ServerControl : RichControlBase<ServerControl>
 {
     private const float refreshInterval = 60;
-    private const float LongestWait = 20;
-    private const float SecondsBetweenLooks = 3;
+    private const float RequestTimeoutSeconds = 20;
+    private const float PollIntervalSeconds = 3;
     private const int SecondsPerHour = 3600;
 
     // The time that the server has told last, and the game's own time at that moment. The present server time is calculated from both.
     private long lastServerTime;
     private long lastServerTimeAt;
     private int hourOffset;
-    private bool isTimeTold;
+    private bool hasServerTime;
     private bool canRequestTime = true;
     private float refreshTimer = refreshInterval;
 
@@ -27,17 +27,17 @@ public sealed class ServerControl : RichControlBase<ServerControl>
 
     /// <summary>Returns the time of the account service, in seconds since 1970 (UTC). Until the service has answered, the time of the device.</summary>
     public static long GetServerTime()
-        => (I.isTimeTold ? I.lastServerTime - I.lastServerTimeAt + GameSeconds : DateTools.GetCurrentTotalSecond_UTC()) + I.hourOffset * SecondsPerHour;
+        => (I.hasServerTime ? I.lastServerTime - I.lastServerTimeAt + GameSeconds : DateTools.GetCurrentTotalSecond_UTC()) + I.hourOffset * SecondsPerHour;
 
     /// <summary>Returns the player's local time, in seconds since 1970. The player's days begin by this time.</summary>
     public static long GetServerTimeLocal() => DateTools.GetCurrentTotalSecond_Long();
 
     /// <summary>Returns the player's local time, corrected if the device's clock is behind that of the account service; null until the service has answered. If a saved time is later than this, the device's clock was ahead when the time was saved.</summary>
     public static long? GetLatestTimeLocal()
-        => I.isTimeTold ? GetServerTimeLocal() + Math.Max(0, GetServerTime() - DateTools.GetCurrentTotalSecond_UTC()) : null;
+        => I.hasServerTime ? GetServerTimeLocal() + Math.Max(0, GetServerTime() - DateTools.GetCurrentTotalSecond_UTC()) : null;
 
     /// <summary>Returns whether the device has the network that the server needs. Always true for a server on this machine, or without a server.</summary>
-    public static bool HasNet() => !ServerChoice.Current.UsesOtherMachine || Runtime.Current.Device.Reachability != Reachability.None;
+    public static bool HasNet() => !ServerChoice.Current.UsesRemoteServer || Runtime.Current.Device.Reachability != Reachability.None;
 
     public static IpConfig GetIPConfig() => ServerChoice.Current.Servers.Get(RiRodiDoruRadudu.Instance.qd_Out);
 
@@ -99,7 +99,7 @@ public sealed class ServerControl : RichControlBase<ServerControl>
     private void RequestServerTime()
     {
         // A server that is still starting would refuse the request, and that would end the login as well.
-        if (IpConfig.Starting is { IsCompleted: false })
+        if (IpConfig.ServerStartTask is { IsCompleted: false })
             return;
         refreshTimer = 0;
         if (!canRequestTime || !RiRodiDoruRadudu.Instance.OpenAccount)
@@ -112,7 +112,7 @@ public sealed class ServerControl : RichControlBase<ServerControl>
     {
         lastServerTime = args.Read<long>(0, GlobalEventType.ReceiveServerTime) / 1000;
         lastServerTimeAt = GameSeconds;
-        isTimeTold = true;
+        hasServerTime = true;
         canRequestTime = true;
     }
 
@@ -124,8 +124,8 @@ public sealed class ServerControl : RichControlBase<ServerControl>
 
     private void RegisterDebugCommands()
     {
-        DebugCostomControl.AddFunction("设置服务器天数偏移", days => hourOffset = TypedText.ReadNumber(days) * 24);
-        DebugCostomControl.AddFunction("设置服务器小时偏移", hours => hourOffset = TypedText.ReadNumber(hours));
+        DebugCostomControl.AddFunction("设置服务器天数偏移", days => hourOffset = ConsoleInputParser.ParseNumber(days) * 24);
+        DebugCostomControl.AddFunction("设置服务器小时偏移", hours => hourOffset = ConsoleInputParser.ParseNumber(hours));
         DebugCostomControl.AddFunction("上传空数据", UploadEmptySave);
     }
 
@@ -139,8 +139,8 @@ public sealed class ServerControl : RichControlBase<ServerControl>
     {
         while (true)
         {
-            yield return Wait.Seconds(SecondsBetweenLooks);
-            if (Time.Now - waitShownAt > LongestWait)
+            yield return Wait.Seconds(PollIntervalSeconds);
+            if (Time.Now - waitShownAt > RequestTimeoutSeconds)
                 CloseWait();
         }
     }

@@ -7,7 +7,7 @@ public sealed partial class IpConfig
     public const string None = "none";
 
     /// <summary>The name of the server on the player's own machine.</summary>
-    public const string OwnMachine = "local";
+    public const string LocalServerName = "local";
 
     public IpPort? Login;
     public IpPort? Gateway;
@@ -24,16 +24,16 @@ public sealed partial class IpConfig
     public static void Choose(string name) => ServerChoice.Current.Choose(name);
 
     /// <summary>Chooses the server for players who haven't named one themselves. If this server doesn't exist, the game stays offline.</summary>
-    public static void ChooseUsual(string name) => ServerChoice.Current.ChooseUsual(name);
+    public static void ChooseDefaultServer(string name) => ServerChoice.Current.ChooseDefaultServer(name);
 
-    /// <summary>Whether the game uses <see cref="OwnMachine"/>.</summary>
-    public static bool UsesOwnMachine => ServerChoice.Current.UsesOwnMachine;
+    /// <summary>Whether the game uses <see cref="LocalServerName"/>.</summary>
+    public static bool UsesLocalServer => ServerChoice.Current.UsesLocalServer;
 
     /// <summary>The task that ends when the server that is started together with the game answers, or has failed to start; null if the game starts no server.</summary>
-    public static Task? Starting
+    public static Task? ServerStartTask
     {
-        get => ServerChoice.Current.Starting;
-        set => ServerChoice.Current.Starting = value;
+        get => ServerChoice.Current.ServerStartTask;
+        set => ServerChoice.Current.ServerStartTask = value;
     }
 
     /// <summary>Returns the address of the account service with scheme, host and port; empty if there is none.</summary>

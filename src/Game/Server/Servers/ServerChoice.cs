@@ -7,16 +7,16 @@ internal sealed class ServerChoice
 
     public static ServerChoice Current => PerRun<ServerChoice>.Instance;
 
-    public Servers Servers => field ??= Servers.Read();
+    public ServerList Servers => field ??= ServerList.Read();
 
-    /// <inheritdoc cref="IpConfig.UsesOwnMachine"/>
-    public bool UsesOwnMachine => chosen == LoginEnum.内网;
+    /// <inheritdoc cref="IpConfig.UsesLocalServer"/>
+    public bool UsesLocalServer => chosen == LoginEnum.内网;
 
     /// <summary>Whether the server is on another machine, so that the game needs a network.</summary>
-    public bool UsesOtherMachine => chosen is not null && !UsesOwnMachine;
+    public bool UsesRemoteServer => chosen is not null && !UsesLocalServer;
 
-    /// <inheritdoc cref="IpConfig.Starting"/>
-    public Task? Starting { get; set; }
+    /// <inheritdoc cref="IpConfig.ServerStartTask"/>
+    public Task? ServerStartTask { get; set; }
 
     /// <inheritdoc cref="IpConfig.Choose"/>
     public void Choose(string name)
@@ -24,17 +24,17 @@ internal sealed class ServerChoice
         chosen = name.ToLowerInvariant() switch
         {
             IpConfig.None => null,
-            IpConfig.OwnMachine => LoginEnum.内网,
+            IpConfig.LocalServerName => LoginEnum.内网,
             "google" => LoginEnum.谷歌,
             "ymx" => LoginEnum.亚马逊,
             _ => throw new ArgumentException($"There is no server '{name}'. Choose 'none', 'local', 'google' or 'ymx'."),
         };
         if (chosen is { } server && !HasAddress(Servers.Get(server)))
-            throw new ArgumentException($"The server '{name}' has no address in '{Servers.FileName}'.");
+            throw new ArgumentException($"The server '{name}' has no address in '{ServerList.FileName}'.");
     }
 
-    /// <inheritdoc cref="IpConfig.ChooseUsual"/>
-    public void ChooseUsual(string name)
+    /// <inheritdoc cref="IpConfig.ChooseDefaultServer"/>
+    public void ChooseDefaultServer(string name)
     {
         try
         {
@@ -56,5 +56,5 @@ internal sealed class ServerChoice
     }
 
     // A server on this machine is started by the game itself, which needs the gate's address for that.
-    private bool HasAddress(IpConfig server) => server.GetLogin_Address().Length > 0 && (!UsesOwnMachine || server.GetGate_Address().Length > 0);
+    private bool HasAddress(IpConfig server) => server.GetLogin_Address().Length > 0 && (!UsesLocalServer || server.GetGate_Address().Length > 0);
 }

@@ -16,7 +16,7 @@ public static class BoxCountReward
     }
 
     /// <summary>Gives the player the stored reward, if there is one.</summary>
-    public static void Give()
+    public static void GiveStoredReward()
     {
         // Waits while the window with the contents of the boxes is open.
         if (FerroxEntry.GetModule<UIModule>().GetUI<BoxRewardsUI>() is not null || Take() is not { } waiting)

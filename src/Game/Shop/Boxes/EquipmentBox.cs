@@ -3,9 +3,9 @@ namespace Proj_pavik;
 /// <summary>A kind of box with equipment: its price, opening it, and the additional rewards after a number of boxes. The contents are added to the waiting rewards until the player has seen them.</summary>
 public sealed class EquipmentBox(SupplyInfo row)
 {
-    private const int FreeEachDay = 5;
+    private const int FreeBoxesPerDay = 5;
 
-    private static readonly Dictionary<SupplyType, (string BoughtToday, ItemWay Paid, ItemWay Found)> Books = new()
+    private static readonly Dictionary<SupplyType, (string BoughtToday, ItemWay Paid, ItemWay Found)> ReportingByKind = new()
     {
         [SupplyType.EquipmentBoxSmall] = (StrConst.D_EBoxSmallBuyCount, ItemWay.消耗_普通设备宝箱, ItemWay.产出_装备宝箱1),
         [SupplyType.EquipmentBoxMiddle] = (StrConst.D_EBoxMiddleBuyCount, ItemWay.消耗_稀有设备宝箱, ItemWay.产出_装备宝箱2),
@@ -17,39 +17,39 @@ public sealed class EquipmentBox(SupplyInfo row)
     public SupplyInfo Row => row;
 
     /// <summary>How many boxes of this kind the player has opened so far.</summary>
-    public int Opened => row.Count.Length > 0 ? PlayDataControl.I.GetData(row.Count) : 0;
+    public int OpenedCount => row.Count.Length > 0 ? PlayDataControl.I.GetData(row.Count) : 0;
 
     public bool IsUnlocked => PlayDataManager.Instance.CheckPassWithUnlock(row.limitLevel, showMessage: false);
 
-    public int FreeLeft => DailyDataControl.I.GetData(FreeKey);
+    public int FreeBoxesLeft => DailyDataControl.I.GetData(FreeBoxesLeftKey);
 
     /// <summary>Whether the player has to wait for the next free box.</summary>
-    public bool IsWaiting => !DailyDataControl.I.GetEpBoxFree(Kind);
+    public bool IsOnCooldown => !DailyDataControl.I.GetEpBoxFree(Kind);
 
     /// <summary>The name of the countdown to the next free box.</summary>
-    public string WaitingKey => MyGlobalEventType.CD_EBoxFreeTimerPrefix + Kind;
+    public string CooldownKey => MyGlobalEventType.CD_EBoxFreeTimerPrefix + Kind;
 
     /// <summary>The next additional reward, and the total number of boxes that it needs; null if the player has got all of them.</summary>
     public (int Count, UserItemData Reward)? Next
-        => Array.Find(Rewards, reward => reward.Count > Opened) is { Count: > 0 } next ? (next.Count, FindReward(next.Count, next.Pool)) : null;
+        => Array.Find(Rewards, reward => reward.Count > OpenedCount) is { Count: > 0 } next ? (next.Count, FindReward(next.Count, next.Pool)) : null;
 
-    private string FreeKey => StrConst.EquipmentBoxPrefix + Kind;
+    private string FreeBoxesLeftKey => StrConst.EquipmentBoxPrefix + Kind;
 
     private (int Count, int Pool)[] Rewards => [.. row.exRewardPools.Chunk(2).Select(static pair => (pair[0], pair[1]))];
 
     // A random number that is drawn once for each player and decides all results of FindReward
-    private static int Luck
+    private static int RewardSeed
     {
         get
         {
-            if (PlayDataControl.I.GetData(StrConst.EquipmentBoxRewardLuck) == 0)
-                PlayDataControl.I.SetData(StrConst.EquipmentBoxRewardLuck, Utils_Random.GetRandom(1, int.MaxValue - 1));
-            return PlayDataControl.I.GetData(StrConst.EquipmentBoxRewardLuck);
+            if (PlayDataControl.I.GetData(StrConst.EquipmentBoxRewardSeed) == 0)
+                PlayDataControl.I.SetData(StrConst.EquipmentBoxRewardSeed, Utils_Random.GetRandom(1, int.MaxValue - 1));
+            return PlayDataControl.I.GetData(StrConst.EquipmentBoxRewardSeed);
         }
     }
 
     /// <summary>Returns the additional reward for opening a number of boxes. The player sees the reward long before getting it, so it never changes.</summary>
-    public UserItemData FindReward(int count, int pool) => UserItemControl.I.DropPoolManager.GetSinglePoolItem(pool, ((ulong)Luck << 32) + (uint)count);
+    public UserItemData FindReward(int count, int pool) => UserItemControl.I.DropPoolManager.GetSinglePoolItem(pool, ((ulong)RewardSeed << 32) + (uint)count);
 
     /// <summary>Opens one or ten boxes for the price of <see cref="StoreControl.GetBoxPrice"/>.</summary>
     public void Buy(int count)
@@ -57,10 +57,10 @@ public sealed class EquipmentBox(SupplyInfo row)
         if (!IsUnlocked)
             return;
         var price = StoreControl.I.GetBoxPrice(row, count);
-        if (!UserItemControl.I.TryUseItem(Books[Kind].Paid, price, showLack: true))
+        if (!UserItemControl.I.TryUseItem(ReportingByKind[Kind].Paid, price, showLack: true))
             return;
         var isTen = count == StoreControl.BoxesAtOnce;
-        var counter = isTen ? StrConst.D_EBoxMiddleTenBuyCount : Books[Kind].BoughtToday;
+        var counter = isTen ? StrConst.D_EBoxMiddleTenBuyCount : ReportingByKind[Kind].BoughtToday;
         DailyDataControl.I.AddData(counter, 1);
         if (price.ID == row.KeyId)
             RedDotCtr.I.NotifyAll(RedDotType.BoxTenTime);
@@ -69,13 +69,13 @@ public sealed class EquipmentBox(SupplyInfo row)
     }
 
     /// <summary>Opens one of the day's free boxes, for which the player watches a video.</summary>
-    public void TakeFree(bool isWatched)
+    public void OpenFreeBox(bool isWatched)
     {
-        if (!isWatched || IsWaiting || !DailyDataControl.I.ConsumeData(FreeKey))
+        if (!isWatched || IsOnCooldown || !DailyDataControl.I.ConsumeData(FreeBoxesLeftKey))
             return;
         DailyDataControl.I.SetEpBoxFree(Kind, false);
-        Report("Free", FreeEachDay - FreeLeft, Kind);
-        CountdownControl.I.RegisterCDData(WaitingKey, CountdownManager.UnitTime + row.freeCD * 60,
+        Report("Free", FreeBoxesPerDay - FreeBoxesLeft, Kind);
+        CountdownControl.I.RegisterCDData(CooldownKey, CountdownManager.UnitTime + row.freeCD * 60,
             MyGlobalEventType.CD_EBoxFreeTimer, [$"{row.id}", $"{(int)RedDotType.Shop_EquipmentBoxFree}"]);
         RedDotCtr.I.NotifyAll(RedDotType.Shop_EquipmentBoxFree);
         Open(1);
@@ -86,7 +86,7 @@ public sealed class EquipmentBox(SupplyInfo row)
 
     private void Open(int count)
     {
-        var before = Opened;
+        var before = OpenedCount;
         for (var i = 0; i < count; i++)
         {
             var items = StoreControl.I.GetEquipBoxSupplyReward(Kind, StoreControl.I.GetBoxNum(Kind));
@@ -97,8 +97,8 @@ public sealed class EquipmentBox(SupplyInfo row)
         }
 
         TempDataManager.Instance.MergePackages();
-        foreach (var (due, pool) in Rewards.Where(reward => reward.Count > before && reward.Count <= Opened))
+        foreach (var (due, pool) in Rewards.Where(reward => reward.Count > before && reward.Count <= OpenedCount))
             BoxCountReward.Record(Kind, due, FindReward(due, pool));
-        StoreControl.I.ShowObtainDetail(Kind, Books[Kind].Found);
+        StoreControl.I.ShowObtainDetail(Kind, ReportingByKind[Kind].Found);
     }
 }

@@ -5,32 +5,32 @@ internal static class SupplyDraw
 {
     private static DropPoolManager Pools => UserItemControl.I.DropPoolManager;
 
-    public static List<UserItemData> FromSupplyBox(SupplyInfo box, int count)
+    public static List<UserItemData> DrawFromSupplyBox(SupplyInfo box, int count)
     {
         DropPoolManager.ReSetSyncTime();
-        var opened = GetOpened(box);
+        var opened = GetOpenedCount(box);
         return GetExtensions(box).TakeWhile(more => more.TimeLimit <= opened).LastOrDefault() is { DropPool: > 0 } reached
             ? [.. DrawRows(reached.DropPool, count).Select(static row => new UserItemData(row))]
-            : FromRewards(box.BaseRewards, count);
+            : DrawRewards(box.BaseRewards, count);
     }
 
     /// <summary>Returns the row with the present contents of the box, which change when the player has opened a number of boxes or reached a mission; null for the contents that the box has at first.</summary>
-    public static SupplyInfoEx? GetReached(SupplyInfo box)
+    public static SupplyInfoEx? GetReachedExtension(SupplyInfo box)
     {
         SupplyInfoEx[] steps = [.. GetExtensions(box)];
-        var reached = FindLastReached(steps, box);
+        var reached = FindLastReachedIndex(steps, box);
         return reached >= 0 ? steps[reached] : null;
     }
 
     /// <summary>Draws the contents of a box with equipment, and counts lucky points. With enough points, the most common item is replaced by a better one.</summary>
-    public static List<UserItemData> FromEquipmentBox(SupplyInfo box, int count)
+    public static List<UserItemData> DrawFromEquipmentBox(SupplyInfo box, int count)
     {
         DropPoolManager.ReSetSyncTime();
-        if (GetReached(box) is not { DropPool: > 0 } reached)
-            return FromRewards(box.BaseRewards, count);
+        if (GetReachedExtension(box) is not { DropPool: > 0 } reached)
+            return DrawRewards(box.BaseRewards, count);
         var rows = DrawRows(reached.DropPool, count);
         List<UserItemData> items = [.. rows.Select(static row => new UserItemData(row))];
-        CountLuck(box, reached, rows, items);
+        ApplyLuckyPoints(box, reached, rows, items);
         return items;
     }
 
@@ -38,12 +38,12 @@ internal static class SupplyDraw
     public static SupplyInfoEx? GetNextExtension(SupplyInfo box)
     {
         SupplyInfoEx[] steps = [.. GetExtensions(box)];
-        var reached = FindLastReached(steps, box);
+        var reached = FindLastReachedIndex(steps, box);
         return reached >= 0 && reached + 1 < steps.Length ? steps[reached + 1] : null;
     }
 
     /// <summary>Draws different rewards by their weights; all of them, if there are fewer than the count.</summary>
-    public static List<UserItemData> FromRewards(SupplyRewards[] rewards, int count)
+    public static List<UserItemData> DrawRewards(SupplyRewards[] rewards, int count)
     {
         var left = new List<SupplyRewards>(rewards);
         var drawn = new List<UserItemData>();
@@ -66,7 +66,7 @@ internal static class SupplyDraw
         return drawn;
     }
 
-    private static void CountLuck(SupplyInfo box, SupplyInfoEx reached, List<DropPool> rows, List<UserItemData> items)
+    private static void ApplyLuckyPoints(SupplyInfo box, SupplyInfoEx reached, List<DropPool> rows, List<UserItemData> items)
     {
         var key = StrConst.EquipmentBoxLuckyValue + box.id;
         PlayDataControl.I.AddData(key, rows.Sum(static row => Math.Max(0, row.LuckyPoint)));
@@ -90,14 +90,14 @@ internal static class SupplyDraw
     }
 
     // Returns an index, or -1 if the player hasn't reached any of the steps.
-    private static int FindLastReached(SupplyInfoEx[] steps, SupplyInfo box)
+    private static int FindLastReachedIndex(SupplyInfoEx[] steps, SupplyInfo box)
     {
-        var opened = GetOpened(box);
+        var opened = GetOpenedCount(box);
         var mission = PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal);
         return Array.FindLastIndex(steps, step => opened >= step.TimeLimit || mission >= step.MissionLimit);
     }
 
     private static IEnumerable<SupplyInfoEx> GetExtensions(SupplyInfo box) => box.Extention.Select(SupplyInfoExDictionary.GetParam).OfType<SupplyInfoEx>();
 
-    private static int GetOpened(SupplyInfo box) => box.Count.Length == 0 ? 0 : PlayDataControl.I.GetData(box.Count);
+    private static int GetOpenedCount(SupplyInfo box) => box.Count.Length == 0 ? 0 : PlayDataControl.I.GetData(box.Count);
 }

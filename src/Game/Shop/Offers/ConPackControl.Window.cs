@@ -7,7 +7,7 @@ public sealed partial class ConPackControl
 {
     private int targetLTCId;
     private int shownGroup;
-    private bool hasMetPlayer;
+    private bool hasShownOffer;
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
@@ -17,7 +17,7 @@ public sealed partial class ConPackControl
     public static bool WasShownLately(int group) => Countdowns.CheckCDExist(StrConst.LT_CD + group);
 
     /// <summary>Keeps the window from opening by itself again for a number of seconds. To be called when the window has opened.</summary>
-    public void RememberShown(int group, int seconds)
+    public void StartShowCooldown(int group, int seconds)
     {
         var countdown = StrConst.LT_CD + group;
         Countdowns.RemoveCDData(countdown);
@@ -52,12 +52,12 @@ public sealed partial class ConPackControl
             return false;
         currentGroup = group;
         targetLTCId = packId;
-        return MeetPlayer(answersLack);
+        return TryPopUpOffer(answersLack);
     }
 
     // While HasShowConPack is set, the window that tells where to get the missing item stays closed, because the offer takes its place.
     // The flag is set before the offer opens, because an offer that can't open clears it at once.
-    private void AnswerLack(LTConditionReward row)
+    private void OfferForMissingItem(LTConditionReward row)
     {
         var before = UserItemControl.I.HasShowConPack;
         UserItemControl.I.HasShowConPack = true;
@@ -66,9 +66,9 @@ public sealed partial class ConPackControl
     }
 
     // Only one offer opens by itself on each visit to home; the player finds further ones behind their buttons there.
-    private bool MeetPlayer(bool answersLack)
+    private bool TryPopUpOffer(bool answersLack)
     {
-        if (hasMetPlayer)
+        if (hasShownOffer)
         {
             MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
             return false;
@@ -85,7 +85,7 @@ public sealed partial class ConPackControl
         PopUpManager.Instance.RegistPopUpPages(PopUpEnum.GiftPack, () =>
         {
             open();
-            hasMetPlayer = Windows.GetUI<ConPackUI>() is not null;
+            hasShownOffer = Windows.GetUI<ConPackUI>() is not null;
         }, isWanted ? static () => UserItemControl.I.HasShowConPack = false : null, first: false, isOffer: !isWanted);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change);
     }

@@ -5,19 +5,19 @@ namespace Proj_pavik;
 /// <summary>Condition packs: offers for a limited time that appear after certain actions of the player. The packs of a group share a window and a button at home.</summary>
 public sealed partial class ConPackControl : RichControlBase<ConPackControl>
 {
-    private const int ShipGroup = 1;
-    private const int MostOtherGroups = 2;
-    private const int MostInGroup = 3;
+    private const int ShipGroupId = 1;
+    private const int MaxOtherGroups = 2;
+    private const int MaxPacksPerGroup = 3;
 
     // Values of ConUIID in this range stand for the window of a first purchase, which this game doesn't have.
-    private const int FirstOfFirstPurchase = 11;
-    private const int LastOfFirstPurchase = 12;
+    private const int FirstPurchaseMinUiId = 11;
+    private const int FirstPurchaseMaxUiId = 12;
 
-    private const string TimesOffered = MyGlobalEventType.CD_LTConditionCount + "_";
+    private const string OfferCountKeyPrefix = MyGlobalEventType.CD_LTConditionCount + "_";
 
     private readonly Dictionary<PlayEvent, List<LTConditionReward>> triggerIndex = [];
     private readonly OrderedDictionary<int, List<LTConditionReward>> activeGroups = [];
-    private int currentGroup = ShipGroup;
+    private int currentGroup = ShipGroupId;
 
     private static PlayDataControl Progress => PlayDataControl.I;
 
@@ -26,21 +26,21 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     private static CountdownControl Countdowns => CountdownControl.I;
 
     /// <summary>How often the player has bought the product since its count was last reset, see <see cref="LTConditionReward.IsRefresh"/>.</summary>
-    public static int GetLTCBuyTime(int product) => ProductControl.GetBought(product) - Today.GetData(StrConst.ProductBought + product);
+    public static int GetLTCBuyTime(int product) => ProductControl.GetBoughtCount(product) - Today.GetData(StrConst.ProductBoughtCountPrefix + product);
 
     public override void DefaultListener()
     {
         RegListener(MyGlobalEventType.UserData_PlayEvent, args => OnPlayEvent(args ?? []));
         RegListener(MyGlobalEventType.CD_LTConditionOver, static args => I.RemoveLTC(int.Parse(args.Read<string>(0, MyGlobalEventType.CD_LTConditionOver)!)));
-        RegListener(MyGlobalEventType.EnterHome, _ => hasMetPlayer = false);
+        RegListener(MyGlobalEventType.EnterHome, _ => hasShownOffer = false);
     }
 
     public override void InitAfterLogin()
     {
         activeGroups.Clear();
-        currentGroup = ShipGroup;
+        currentGroup = ShipGroupId;
         targetLTCId = 0;
-        hasMetPlayer = false;
+        hasShownOffer = false;
         BuildTriggerIndex();
         RestoreActiveLTC();
         if (CustomInit)
@@ -54,7 +54,7 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     public void ResetRewardTimes()
     {
         foreach (var row in LTConditionRewardDictionary.GetParamList().Where(static row => row.IsRefresh))
-            Today.SetData(StrConst.ProductBought + row.price, ProductControl.GetBought(row.price));
+            Today.SetData(StrConst.ProductBoughtCountPrefix + row.price, ProductControl.GetBoughtCount(row.price));
     }
 
     /// <summary>The groups with packs that are on offer.</summary>
@@ -112,7 +112,7 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
         if (activeGroups.TryGetValue(row.groupID, out var packs) && packs.RemoveAll(pack => pack.id == packId) > 0)
         {
             // If this countdown went on, it would end the next offer of the same pack.
-            Countdowns.RemoveCDData(CountdownOf(packId));
+            Countdowns.RemoveCDData(GetCountdownKey(packId));
             Today.SetData(StrConst.LT_Reward + packId, 0);
             if (packs.Count == 0)
                 activeGroups.Remove(row.groupID);
@@ -136,7 +136,7 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
     }
 
     /// <summary>The name of the countdown to the end of an offer.</summary>
-    internal static string CountdownOf(int packId) => MyGlobalEventType.CD_LTConditionReward + packId;
+    internal static string GetCountdownKey(int packId) => MyGlobalEventType.CD_LTConditionReward + packId;
 
     private static LTConditionReward? Find(int packId) => LTConditionRewardDictionary.Contain(packId) ? LTConditionRewardDictionary.GetParam(packId) : null;
 
@@ -167,7 +167,7 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
         {
             if (Today.GetData(StrConst.LT_Reward + row.id) == 0)
                 continue;
-            if (Countdowns.CheckCDExist(CountdownOf(row.id)))
+            if (Countdowns.CheckCDExist(GetCountdownKey(row.id)))
                 Offer(row);
             else
                 Today.SetData(StrConst.LT_Reward + row.id, 0);
@@ -182,10 +182,10 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
         if (!triggerIndex.TryGetValue(kind, out var rows))
             return;
         shownGroup = -1;
-        foreach (var row in rows.Where(row => ConPackTrigger.Fits(row, play)))
+        foreach (var row in rows.Where(row => ConPackCondition.IsMet(row, play)))
         {
             if (kind == PlayEvent.A_UseItemNotEnough)
-                AnswerLack(row);
+                OfferForMissingItem(row);
             else
                 TryOpenLTC(row, answersLack: false);
         }
@@ -201,14 +201,14 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
             || !IsWithin(row.PValues, Progress.GetData(StrConst.PurchaseCount))
             || !IsWithin(row.ADValues, Progress.GetData(nameof(PlayEvent.A_AD_Insert)) + Progress.GetData(nameof(PlayEvent.A_AD_Watch)))
             || Utils_Random.GetRandom(1, 9999) > row.packWeight
-            || Progress.GetData(TimesOffered + row.id) >= row.maxTimes
+            || Progress.GetData(OfferCountKeyPrefix + row.id) >= row.maxTimes
             || !AddLTC(row))
             return false;
-        return MeetPlayer(answersLack);
+        return TryPopUpOffer(answersLack);
     }
 
     private bool CanAddLTC(LTConditionReward row)
-        => IsForSale(row) && row.ConUIID is not (FirstOfFirstPurchase or LastOfFirstPurchase) && !CheckLTCEnable(row.id, row.price) && HasRoom(row.groupID);
+        => IsForSale(row) && row.ConUIID is not (FirstPurchaseMinUiId or FirstPurchaseMaxUiId) && !CheckLTCEnable(row.id, row.price) && HasRoom(row.groupID);
 
     private bool AddLTC(LTConditionReward row)
     {
@@ -217,9 +217,9 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
         Offer(row);
         currentGroup = row.groupID;
         // An earlier offer of this pack may have left its countdown, which RegisterCDData wouldn't replace.
-        Countdowns.RemoveCDData(CountdownOf(row.id));
-        Countdowns.RegisterCDData(CountdownOf(row.id), CountdownManager.UnitTime + row.packAliveTime, MyGlobalEventType.CD_LTConditionOver, [$"{row.id}"]);
-        Progress.AddData(TimesOffered + row.id, 1);
+        Countdowns.RemoveCDData(GetCountdownKey(row.id));
+        Countdowns.RegisterCDData(GetCountdownKey(row.id), CountdownManager.UnitTime + row.packAliveTime, MyGlobalEventType.CD_LTConditionOver, [$"{row.id}"]);
+        Progress.AddData(OfferCountKeyPrefix + row.id, 1);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivtyUnlock, ActivityType.ConPack, $"{row.id}", row.mark);
         Today.SetData(StrConst.LT_Reward + row.id, 1);
         RedDotCtr.I.NotifyAll(RedDotType.ConPack_NotTap);
@@ -237,14 +237,14 @@ public sealed partial class ConPackControl : RichControlBase<ConPackControl>
         else if (row.price != 0 && ProductControl.I.GetPrice(row.price) is null)
             Log.Error($"The condition pack {row.id} is not offered: there is no product {row.price} for sale.");
         else
-            return row.PrePurchase.Chunk(2).All(need => (row.ResetPre ? GetLTCBuyTime(need[0]) : ProductControl.GetBought(need[0])) >= need[1]);
+            return row.PrePurchase.Chunk(2).All(need => (row.ResetPre ? GetLTCBuyTime(need[0]) : ProductControl.GetBoughtCount(need[0])) >= need[1]);
         return false;
     }
 
     // A pack with a ship can always be offered, unless another ship is on offer. For all others, the number of groups and of packs in a group is limited.
-    private bool HasRoom(int group) => group == ShipGroup
+    private bool HasRoom(int group) => group == ShipGroupId
         ? GetCount(group) == 0
-        : activeGroups.Keys.Count(other => other != group) <= MostOtherGroups && GetCount(group) < MostInGroup;
+        : activeGroups.Keys.Count(other => other != group) <= MaxOtherGroups && GetCount(group) < MaxPacksPerGroup;
 
     private void Offer(LTConditionReward row)
     {

@@ -5,9 +5,9 @@ internal static class ConPackDeveloperCommands
 {
     public static void Register()
     {
-        DebugCostomControl.AddFunction("增加限时礼包", static id => ConPackControl.I.AddLTCByID(ReadPack(id)));
-        DebugCostomControl.AddFunction("清空限时礼包", static id => ConPackControl.I.RemoveLTC(ReadPack(id)));
+        DebugCostomControl.AddFunction("增加限时礼包", static id => ConPackControl.I.AddLTCByID(ParsePackId(id)));
+        DebugCostomControl.AddFunction("清空限时礼包", static id => ConPackControl.I.RemoveLTC(ParsePackId(id)));
     }
 
-    private static int ReadPack(string id) => TypedText.ReadRow(id, LTConditionRewardDictionary.Contain);
+    private static int ParsePackId(string id) => ConsoleInputParser.ParseExistingId(id, LTConditionRewardDictionary.Contain);
 }

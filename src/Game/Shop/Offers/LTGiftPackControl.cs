@@ -5,8 +5,8 @@ namespace Proj_pavik;
 /// <summary>Surprise gifts: certain actions of the player may bring one, at most two on a day and one at a time. The player can open it at home for a limited time.</summary>
 public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
 {
-    private const int OnlyPlace = 0;
-    private const int Unset = 9;
+    private const int OnlyPackId = 0;
+    private const int MaxUnsetWeight = 9;
 
     private readonly List<LTGiftPack> giftPacks = [];
 
@@ -31,10 +31,10 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
     {
         giftPacks.Clear();
         foreach (var pair in Constants.LTWeightBase.Chunk(2))
-            if (Math.Abs(Progress.GetData(WeightOf(pair[0]))) <= Unset)
-                Progress.SetData(WeightOf(pair[0]), pair[1]);
+            if (Math.Abs(Progress.GetData(GetWeightKey(pair[0]))) <= MaxUnsetWeight)
+                Progress.SetData(GetWeightKey(pair[0]), pair[1]);
         foreach (var id in Today.GetLTGiftPackIndex())
-            Restore(id);
+            RestoreGiftPack(id);
         SwitchListener(true);
     }
 
@@ -46,7 +46,7 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
     {
         if (GetGiftPackByID(id) is not { IsEmpty: true } pack)
             return;
-        Countdowns.RemoveCDData(CountdownOf(id));
+        Countdowns.RemoveCDData(GetCountdownKey(id));
         Today.SetTimeSpan(StrConst.LTGiftPackLeftTimePrefix + id, 0);
         RemoveGiftPack(pack);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivityComplete, ActivityType.LTGiftPackage, $"{id}");
@@ -65,29 +65,29 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
     public void SpawnLTGiftPack(int id)
     {
         giftPacks.RemoveAll(earlier => earlier.Id == id);
-        var rows = LTRewardDetailDictionary.GetParamList().FindAll(static row => IsAble(row));
+        var rows = LTRewardDetailDictionary.GetParamList().FindAll(static row => IsAvailable(row));
         var rewards = Constants.LTGiftPart.Chunk(2).SelectMany(part => RandomRewardsByWeight(part[1], rows.FindAll(row => row.purchaseType == part[0])));
         var end = CountdownManager.UnitTime + Constants.LTGiftPackTime;
         var pack = new LTGiftPack(id);
         pack.SavePack(Utils_Random.ShuffleList([.. rewards]), end, Constants.LTGiftFreeNum);
         // An earlier gift may have left its countdown, which RegisterCDData wouldn't replace.
-        Countdowns.RemoveCDData(CountdownOf(id));
-        Countdowns.RegisterCDData(CountdownOf(id), end, MyGlobalEventType.CD_LTGiftPackTimer, [$"{id}"]);
+        Countdowns.RemoveCDData(GetCountdownKey(id));
+        Countdowns.RegisterCDData(GetCountdownKey(id), end, MyGlobalEventType.CD_LTGiftPackTimer, [$"{id}"]);
         giftPacks.Add(pack);
         Today.SetLTGiftPackHasSet(id, 1);
     }
 
     /// <summary>The name of the countdown to the end of the gift in that place.</summary>
-    internal static string CountdownOf(int id) => MyGlobalEventType.CD_LTGifyPackTimerPrefix + id;
+    internal static string GetCountdownKey(int id) => MyGlobalEventType.CD_LTGifyPackTimerPrefix + id;
 
-    private static string WeightOf(int kind) => StrConst.LTGiftPackSpawnPrefix + kind;
+    private static string GetWeightKey(int kind) => StrConst.LTGiftPackSpawnPrefix + kind;
 
-    private static bool IsAble(LTRewardDetail row)
+    private static bool IsAvailable(LTRewardDetail row)
         => (row.minLimit == -1 || PlayDataManager.Instance.CheckPassWithUnlock(row.minLimit, showMessage: false))
             && (row.maxLimit == -1 || !PlayDataManager.Instance.CheckPassWithUnlock(row.maxLimit, showMessage: false));
 
     // The kind of an event that can bring a gift; 0 for all others.
-    private static int KindOf(PlayEvent play) => play switch
+    private static int GetGiftKind(PlayEvent play) => play switch
     {
         PlayEvent.P_M1 or PlayEvent.P_M_P_ or PlayEvent.P_InfinityMission_Pass_ or PlayEvent.P_InfinityMission_Play_
             or PlayEvent.P_BossChallenge_Pass_ or PlayEvent.P_BossChallenge_Play_ => 1,
@@ -98,10 +98,10 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
         _ => 0,
     };
 
-    private void Restore(int id)
+    private void RestoreGiftPack(int id)
     {
         // The gift's countdown may have ended before this controller listened, and the gift would then block all later ones.
-        if (!Countdowns.CheckCDExist(CountdownOf(id)))
+        if (!Countdowns.CheckCDExist(GetCountdownKey(id)))
         {
             Today.SetLTGiftPackHasSet(id, 0);
             return;
@@ -113,23 +113,23 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
 
     private void OnPlayEvent(PlayEvent play)
     {
-        if (KindOf(play) is not 0 and var kind && PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.LTGiftPackUI, showMessage: false)
-            && Today.GetData(StrConst.LTDailyTimes) >= 1 && !Today.GetLTGiftPackHasSet(OnlyPlace))
+        if (GetGiftKind(play) is not 0 and var kind && PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.LTGiftPackUI, showMessage: false)
+            && Today.GetData(StrConst.LTDailyTimes) >= 1 && !Today.GetLTGiftPackHasSet(OnlyPackId))
             Roll(kind);
     }
 
     // Each event that brings no gift makes a gift at the next event more likely.
     private void Roll(int kind)
     {
-        var weight = Progress.GetData(WeightOf(kind));
+        var weight = Progress.GetData(GetWeightKey(kind));
         if (Utils_Random.GetRandom(0, 99) >= weight / 10)
         {
-            Progress.SetData(WeightOf(kind), (int)(weight * Constants.LTWeightFactor));
+            Progress.SetData(GetWeightKey(kind), (int)(weight * Constants.LTWeightFactor));
             return;
         }
 
-        SetLTGiftPack(OnlyPlace, kind);
-        Progress.SetData(WeightOf(kind), Constants.LTWeightBase.Chunk(2).First(pair => pair[0] == kind)[1]);
+        SetLTGiftPack(OnlyPackId, kind);
+        Progress.SetData(GetWeightKey(kind), Constants.LTWeightBase.Chunk(2).First(pair => pair[0] == kind)[1]);
     }
 
     private static void SetLTGiftPack(int id, int kind)

@@ -5,34 +5,34 @@ namespace Proj_pavik;
 /// <summary>The store for ship parts.</summary>
 public sealed class PieceStoreControl() : PackStoreControl<PieceStoreControl>(new PackStoreKeys
 {
-    GiftTaken = StrConst.PieceFree,
-    PackTaken = StrConst.PiecePack,
-    HasCard = StrConst.HasPiecePack,
-    DaysDelivered = StrConst.PiecePackDay,
-    CardEnd = MyGlobalEventType.CD_PieceWeekCard,
+    GiftTakenKey = StrConst.PieceFree,
+    PackTakenKeyPrefix = StrConst.PiecePack,
+    HasCardKey = StrConst.HasPiecePack,
+    DaysDeliveredKey = StrConst.PiecePackDay,
+    CardEndKey = MyGlobalEventType.CD_PieceWeekCard,
     RedDot = RedDotType.PieceStore,
     Screen = UIEnum.PieceStoreUI,
 })
 {
     public List<UserItemData> PieceWeekCardRewards => WeekCardRewards;
 
-    public override int WeekCardId => Constants.Piece_WeekCardId;
+    public override int WeekCardProductId => Constants.Piece_WeekCardId;
 
     protected override (string Title, string Body) Mail => (Constants.Piece_MailTitle, Constants.Piece_MailDes);
 
-    public bool CheckPieceWeekCardEnable() => CheckWeekCardEnable();
+    public bool CheckPieceWeekCardEnable() => IsWeekCardActive();
 
-    public bool CheckPiecePackState(int packId) => CheckPackState(packId);
+    public bool CheckPiecePackState(int packId) => IsPackAvailable(packId);
 
     public void ObtainPiecePack(int packId) => ObtainPack(packId);
 
-    public void ResetPiecePackState() => ResetPackState();
+    public void ResetPiecePackState() => DeliverAndResetPacks();
 
     public override StorePack? FindPack(int packId) => PiecePackConfigDictionary.GetParam(packId);
 
     protected override IReadOnlyList<StorePack> ReadPacks() => PiecePackConfigDictionary.GetParamList();
 
-    protected override int[] GetGift() => Constants.Piece_DailyFreeReward;
+    protected override int[] GetDailyGift() => Constants.Piece_DailyFreeReward;
 
     protected override int[] GetCardRewards() => Constants.Piece_WeekCardRewards;
 

@@ -5,34 +5,34 @@ namespace Proj_pavik;
 /// <summary>The pilots' store.</summary>
 public sealed class PilotStoreControl() : PackStoreControl<PilotStoreControl>(new PackStoreKeys
 {
-    GiftTaken = StrConst.PilotFree,
-    PackTaken = StrConst.PilotPack,
-    HasCard = StrConst.HasPilotPack,
-    DaysDelivered = StrConst.PilotPackDay,
-    CardEnd = MyGlobalEventType.CD_PilotWeekCard,
+    GiftTakenKey = StrConst.PilotFree,
+    PackTakenKeyPrefix = StrConst.PilotPack,
+    HasCardKey = StrConst.HasPilotPack,
+    DaysDeliveredKey = StrConst.PilotPackDay,
+    CardEndKey = MyGlobalEventType.CD_PilotWeekCard,
     RedDot = RedDotType.PilotStore,
     Screen = UIEnum.PilotMainUI,
 })
 {
     public List<UserItemData> pilotWeekCardRewards => WeekCardRewards;
 
-    public override int WeekCardId => Constants.Pilot_WeekCardId;
+    public override int WeekCardProductId => Constants.Pilot_WeekCardId;
 
     protected override (string Title, string Body) Mail => (Constants.Pilot_MailTitle, Constants.Pilot_MailDes);
 
-    public bool CheckPilotWeekCardEnable() => CheckWeekCardEnable();
+    public bool CheckPilotWeekCardEnable() => IsWeekCardActive();
 
-    public bool CheckPilotPackState(int packId) => CheckPackState(packId);
+    public bool CheckPilotPackState(int packId) => IsPackAvailable(packId);
 
     public void ObtainPilotPack(int packId) => ObtainPack(packId);
 
-    public void ResetPilotPackState() => ResetPackState();
+    public void ResetPilotPackState() => DeliverAndResetPacks();
 
     public override StorePack? FindPack(int packId) => PilotShopConfigDictionary.GetParam(packId);
 
     protected override IReadOnlyList<StorePack> ReadPacks() => PilotShopConfigDictionary.GetParamList();
 
-    protected override int[] GetGift() => Constants.Pilot_DailyFreeReward;
+    protected override int[] GetDailyGift() => Constants.Pilot_DailyFreeReward;
 
     protected override int[] GetCardRewards() => Constants.Pilot_WeekCardRewards;
 
@@ -40,7 +40,7 @@ public sealed class PilotStoreControl() : PackStoreControl<PilotStoreControl>(ne
 
     protected override void OnDayDelivered()
     {
-        Log.Warning($"info.LeftDay:   {DaysLeft}");
+        Log.Warning($"info.LeftDay:   {CardDaysLeft}");
         Log.Warning($"PilotPackDay:   {DaysDelivered}");
     }
 }

@@ -3,11 +3,11 @@ namespace Proj_pavik;
 /// <content>The platinum privilege, which brings a reward each day for as long as it lasts.</content>
 public sealed partial class DailyPackControl
 {
-    private const int Inactive = -1;
-    private const int DaysOfMail = 14;
+    private const int InactivePrivilegeState = -1;
+    private const int MailExpiryDays = 14;
 
     // Saved instead of 0, because 0 means that the save comes from an older version, which didn't count the rewards.
-    private const int NoneLeft = -1;
+    private const int NoRewardsLeftValue = -1;
 
     /// <summary>The row with the product, the number of days and the daily rewards of the privilege.</summary>
     public static MemberGiftPack? Privilege => MemberGiftPackDictionary.GetParamList() is [_, _, var third, ..] ? third : null;
@@ -15,17 +15,17 @@ public sealed partial class DailyPackControl
     private static bool IsPrivileged => CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_PlatinumPrivilegeTime);
 
     // Today and all further days of the privilege. Uses PeekCountdownTime, which never ends a countdown, because this is also called while countdowns end at midnight.
-    private static int DaysLeft => (int)((CountdownControl.I.PeekCountdownTime(MyGlobalEventType.CD_PlatinumPrivilegeTime) + Day - 1) / Day);
+    private static int PrivilegeDaysLeft => (int)((CountdownControl.I.PeekCountdownTime(MyGlobalEventType.CD_PlatinumPrivilegeTime) + Day - 1) / Day);
 
     // The number of daily rewards that are paid for and not given yet.
-    private static int RewardsLeft
+    private static int PrivilegeRewardsLeft
     {
-        get => Math.Max(0, Progress.GetData(StrConst.PPRewardsLeft));
-        set => Progress.SetData(StrConst.PPRewardsLeft, value > 0 ? value : NoneLeft);
+        get => Math.Max(0, Progress.GetData(StrConst.PrivilegeRewardsLeft));
+        set => Progress.SetData(StrConst.PrivilegeRewardsLeft, value > 0 ? value : NoRewardsLeftValue);
     }
 
     /// <summary>-1 if the player doesn't have the privilege, 0 if today's reward is taken, 1 if it can be taken.</summary>
-    public int GetPlatinumPrivilegeState() => IsPrivileged ? Today.GetData(StrConst.PPObtainState) : Inactive;
+    public int GetPlatinumPrivilegeState() => IsPrivileged ? Today.GetData(StrConst.PPObtainState) : InactivePrivilegeState;
 
     /// <summary>The number of days after today on which the player has the privilege; 0 on the last day.</summary>
     public int GetPlatinumPrivilegeLeftDay() => (int)((CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_PlatinumPrivilegeTime) - 1) / Day);
@@ -34,40 +34,40 @@ public sealed partial class DailyPackControl
     public void ObtainPlatinumPrivilege(MemberGiftPack row)
     {
         Today.SetData(StrConst.PPObtainState, 0);
-        RewardsLeft--;
+        PrivilegeRewardsLeft--;
         TempDataManager.Instance.Give(row.rewards, new ItemWayInfo(ItemWay.产出_白金特权, ""));
-        TellPrivilege();
+        NotifyPrivilegeRedDots();
     }
 
     /// <summary>Makes the reward of a new day of the privilege available.</summary>
     public void SetPPRewardState()
     {
-        if (DaysLeft == 0 || RewardsLeft == 0)
+        if (PrivilegeDaysLeft == 0 || PrivilegeRewardsLeft == 0)
             return;
         Today.SetData(StrConst.PPObtainState, 1);
-        TellPrivilege();
+        NotifyPrivilegeRedDots();
     }
 
     /// <summary>Sends by mail the rewards for which no day is left. That saves the game, so it has to be the last step.</summary>
     public void SendMissedRewards()
     {
-        var missed = RewardsLeft - DaysLeft;
+        var missed = PrivilegeRewardsLeft - PrivilegeDaysLeft;
         if (missed <= 0 || Privilege is not { } privilege)
             return;
-        RewardsLeft -= missed;
+        PrivilegeRewardsLeft -= missed;
         var rewards = ItemDropHelper.Times(privilege.rewards, missed);
-        var mail = EmailControl.I.CreateCommentMail(Constants.Mail_PCTitle, Constants.Mail_PCDes, rewards, ServerControl.GetServerTime(), DaysOfMail);
+        var mail = EmailControl.I.CreateCommentMail(Constants.Mail_PCTitle, Constants.Mail_PCDes, rewards, ServerControl.GetServerTime(), MailExpiryDays);
         EmailControl.I.TryAddMail(mail);
     }
 
     /// <summary>Calculates the number of rewards that are left, which saves of older versions don't contain: one for each day since the player last played, and one for that last day if its reward wasn't taken.</summary>
-    internal static void CountRewardsLeft()
+    internal static void RestoreRewardsLeft()
     {
-        if (!IsPrivileged || Progress.GetData(StrConst.PPRewardsLeft) != 0)
+        if (!IsPrivileged || Progress.GetData(StrConst.PrivilegeRewardsLeft) != 0)
             return;
         var midnight = CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_TimeRefreshZero);
         var end = CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_PlatinumPrivilegeTime);
-        RewardsLeft = (int)((end - midnight) / Day) + Today.GetData(StrConst.PPObtainState);
+        PrivilegeRewardsLeft = (int)((end - midnight) / Day) + Today.GetData(StrConst.PPObtainState);
     }
 
     internal static void SetPrivilegeEnd(long end)
@@ -77,17 +77,17 @@ public sealed partial class DailyPackControl
     }
 
     // Updates both red dots, because each of them may depend on the reward of the privilege.
-    private static void TellPrivilege() => RedDotCtr.I.NotifyAll([RedDotType.PlatinumPrivilege, RedDotType.Shop_DiamondFree]);
+    private static void NotifyPrivilegeRedDots() => RedDotCtr.I.NotifyAll([RedDotType.PlatinumPrivilege, RedDotType.Shop_DiamondFree]);
 
     // The day of the purchase comes on top of the paid days. Buying the privilege again while it lasts extends it.
-    private void BeginPrivilege(object?[]? args)
+    private void OnProductBought(object?[]? args)
     {
         if (Privilege is not { } privilege || args is not [int product, ..] || product != privilege.pID)
             return;
         var isNew = !IsPrivileged;
         var begin = isNew ? DateTools.GetNowZero(1, 0, 0, 0) : CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_PlatinumPrivilegeTime);
         SetPrivilegeEnd(begin + privilege.day * Day);
-        RewardsLeft += privilege.day + (isNew ? 1 : 0);
+        PrivilegeRewardsLeft += privilege.day + (isNew ? 1 : 0);
         if (isNew)
             SetPPRewardState();
     }

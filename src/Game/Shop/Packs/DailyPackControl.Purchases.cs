@@ -10,15 +10,15 @@ public sealed partial class DailyPackControl
     /// <summary>The rewards for the number of days with purchases.</summary>
     public List<ContinueReChargeConfig> rechargeConfigs => ContinueReChargeConfigDictionary.GetParamList();
 
-    private static int DaysCounted => Today.GetData(StrConst.RechargeDay);
+    private static int PurchaseDayCount => Today.GetData(StrConst.RechargeDay);
 
     private int LastDay => rechargeConfigs.LastOrDefault()?.Day ?? 0;
 
     /// <summary>To be called after each purchase. Today is counted as soon as the player has bought enough.</summary>
     public void CountPurchaseDay()
     {
-        NotifySteps();
-        if (Today.GetData(StrConst.RechargeTag) != 0 || DaysCounted >= LastDay || ContinueReChargeConfig.OfDay(DaysCounted + 1) is not { } row
+        NotifyStepRedDots();
+        if (Today.GetData(StrConst.RechargeTag) != 0 || PurchaseDayCount >= LastDay || ContinueReChargeConfig.FindByDay(PurchaseDayCount + 1) is not { } row
             || Progress.GetData(StrConst.PurchaseCount) - Today.GetData(StrConst.RechargeCount) <= row.PayCount)
             return;
         Today.SetData(StrConst.RechargeTag, 1);
@@ -31,9 +31,9 @@ public sealed partial class DailyPackControl
     /// <summary>0 if the reward isn't earned yet, 1 if it can be taken, 2 if it is taken.</summary>
     public int GetRechargeRewardState(int rowId) => Progress.GetData(StrConst.RechargeState + rowId);
 
-    public bool CheckPaidRedDot() => CountRechargeRewards() > 0;
+    public bool CheckPaidRedDot() => CountClaimableRechargeRewards() > 0;
 
-    public int CountRechargeRewards() => rechargeConfigs.Count(row => GetRechargeRewardState(row.id) == Claimable);
+    public int CountClaimableRechargeRewards() => rechargeConfigs.Count(row => GetRechargeRewardState(row.id) == Claimable);
 
     public void ObtainRechargeRewards(int rowId)
     {
@@ -53,7 +53,7 @@ public sealed partial class DailyPackControl
         if (GetRechargeDailyState() != 0)
             return;
         Progress.SetData(StrConst.RechargeDaily, 1);
-        VideoGifts.CountFree();
+        VideoGifts.CountFreeGift();
         TempDataManager.Instance.Give(Constants.ReChargeReward, ItemWayInfo.Default);
         RedDotCtr.I.NotifyAll(RedDotType.reChargeRewardFree);
         RefreshWindow();
@@ -65,17 +65,17 @@ public sealed partial class DailyPackControl
         Today.SetData(StrConst.RechargeTag, 0);
         Today.SetData(StrConst.RechargeCount, Progress.GetData(StrConst.PurchaseCount));
         Progress.SetData(StrConst.RechargeDaily, 0);
-        if (DaysCounted >= LastDay)
+        if (PurchaseDayCount >= LastDay)
             Today.SetData(StrConst.RechargeDay, 0);
         RedDotCtr.I.NotifyAll(RedDotType.reChargeRewardFree);
         RefreshWindow();
     }
 
-    private static void ReportPurchases()
+    private static void LogPurchaseState()
     {
         var end = TimeSpan.FromSeconds(CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_TimeRefreshFour));
         var days = end.Days > 0 ? $"{end.Days}:" : "";
         CLog.Error($"Next Four: {days}{end.Hours}:{end.Minutes}:{end.Seconds:00};RechargeTag: {Today.GetData(StrConst.RechargeTag)};"
-            + $"RechargeDay: {DaysCounted};RechargeDaily:{Progress.GetData(StrConst.RechargeDaily)}");
+            + $"RechargeDay: {PurchaseDayCount};RechargeDaily:{Progress.GetData(StrConst.RechargeDaily)}");
     }
 }

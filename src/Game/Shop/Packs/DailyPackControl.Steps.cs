@@ -3,22 +3,22 @@ namespace Proj_pavik;
 /// <content>Two series of rewards: one for the number of videos that the player watches on a day, the other for the total of all purchases.</content>
 public sealed partial class DailyPackControl
 {
-    public const int StepsOfVideos = 0;
-    public const int StepsOfPurchases = 1;
+    public const int VideoTrack = 0;
+    public const int PurchaseTrack = 1;
 
-    private const int Hundred = 100;
+    private const int HundredthsPerUnit = 100;
 
     /// <summary>The divisor for totals from older versions, which didn't count purchases in hundredths.</summary>
-    private const int OldRate = 6;
+    private const int OldTotalDivisor = 6;
 
     /// <summary>The ids of the steps for watched videos, the lowest first.</summary>
-    public List<int> videoStepIds => GetStepIds(StepsOfVideos);
+    public List<int> videoStepIds => GetStepIds(VideoTrack);
 
     /// <summary>The ids of the steps for purchases, the lowest first.</summary>
-    public List<int> purchaseStepIds => GetStepIds(StepsOfPurchases);
+    public List<int> purchaseStepIds => GetStepIds(PurchaseTrack);
 
     /// <summary>The first step of the track whose reward isn't taken; the last step, if all are.</summary>
-    public PackStepRwd? GetPackStep(int track) => StepsOf(track).FirstOrDefault(step => !IsGetPackStepRwd(step.id)) ?? StepsOf(track).LastOrDefault();
+    public PackStepRwd? GetPackStep(int track) => GetSteps(track).FirstOrDefault(step => !IsGetPackStepRwd(step.id)) ?? GetSteps(track).LastOrDefault();
 
     public bool IsGetPackStepRwd(int stepId) => SetDataManager.Instance.GetData(StrConst.StepPackState_ + stepId) == 1;
 
@@ -27,84 +27,84 @@ public sealed partial class DailyPackControl
     /// <returns>The progress as a fraction; 1 or more if the step is reached.</returns>
     public float GetCurStepProgress(PackStepRwd step, out string text, out float remaining)
     {
-        if (step.switchtype != StepsOfVideos && LangModule.LangTypeStatic != ELangType.ZH_CN)
+        if (step.switchtype != VideoTrack && LangModule.LangTypeStatic != ELangType.ZH_CN)
             return GetProgressInHundredths(step, out text, out remaining);
-        var have = step.switchtype == StepsOfVideos ? Today.GetDailyQuestCount(step.key) : Progress.GetData(StrConst.PurchaseCount);
-        text = GoalCount.Write(have, step.progress);
+        var have = step.switchtype == VideoTrack ? Today.GetDailyQuestCount(step.key) : Progress.GetData(StrConst.PurchaseCount);
+        text = ProgressText.Write(have, step.progress);
         remaining = step.progress - have;
         return (float)have / step.progress;
     }
 
-    /// <summary>Marks the reward of a step as taken, without giving it; <see cref="TakeStep"/> does both.</summary>
+    /// <summary>Marks the reward of a step as taken, without giving it; <see cref="TakeStepReward"/> does both.</summary>
     public void ReceiveStepRwd(int stepId)
     {
         SetDataManager.Instance.SetData(StrConst.StepPackState_ + stepId, 1);
-        NotifySteps();
+        NotifyStepRedDots();
     }
 
     /// <summary>Gives the reward of a step, if the step is reached and the reward isn't taken yet.</summary>
-    public void TakeStep(PackStepRwd step)
+    public void TakeStepReward(PackStepRwd step)
     {
-        if (!CanTake(step))
+        if (!CanTakeStepReward(step))
             return;
         ReceiveStepRwd(step.id);
-        GiveTogether(step.reward, new ItemWayInfo(step.switchtype == StepsOfVideos ? ItemWay.产出_阶段性奖励_广告 : ItemWay.产出_阶段性奖励_每日, step.id));
+        GiveMergedRewards(step.reward, new ItemWayInfo(step.switchtype == VideoTrack ? ItemWay.产出_阶段性奖励_广告 : ItemWay.产出_阶段性奖励_每日, step.id));
     }
 
     /// <summary>Gives all rewards of the track that can be taken.</summary>
-    public void TakeSteps(int track) => GetReached(track).ForEach(TakeStep);
+    public void TakeStepRewards(int track) => GetClaimableSteps(track).ForEach(TakeStepReward);
 
     /// <summary>The steps of the track whose reward can be taken, the lowest first.</summary>
-    public List<PackStepRwd> GetReached(int track) => [.. StepsOf(track).Where(CanTake)];
+    public List<PackStepRwd> GetClaimableSteps(int track) => [.. GetSteps(track).Where(CanTakeStepReward)];
 
     /// <summary>To be called at midnight, when the count of videos starts again. If it were called later, the player could take rewards again that were taken since midnight.</summary>
-    public void ResetStepsOfVideos()
+    public void ResetVideoSteps()
     {
-        foreach (var step in StepsOf(StepsOfVideos))
+        foreach (var step in GetSteps(VideoTrack))
             SetDataManager.Instance.SetData(StrConst.StepPackState_ + step.id, 0);
-        NotifySteps();
+        NotifyStepRedDots();
     }
 
     /// <summary>Returns whether a step of the track has a reward that can be taken. Other methods treat the third track as a part of the one for purchases; this one doesn't.</summary>
-    public bool CheckHasAbleObtain(int track) => CountSteps(track) > 0;
+    public bool CheckHasAbleObtain(int track) => CountClaimableSteps(track) > 0;
 
     /// <summary>Returns how many steps of the track have a reward that can be taken. Other methods treat the third track as a part of the one for purchases; this one doesn't.</summary>
-    public int CountSteps(int track)
-        => PackStepRwdDictionary.GetParamList().Count(step => step.switchtype == track && CanTake(step));
+    public int CountClaimableSteps(int track)
+        => PackStepRwdDictionary.GetParamList().Count(step => step.switchtype == track && CanTakeStepReward(step));
 
     /// <summary>The step that is shown as the final reward of the track.</summary>
-    public int GetBigRewardId(int track) => StepsOf(track).FirstOrDefault()?.FinalRewardID ?? 0;
+    public int GetBigRewardId(int track) => GetSteps(track).FirstOrDefault()?.FinalRewardID ?? 0;
 
     // To be called when the player has watched a video, bought something or taken the reward of a step.
-    private static void NotifySteps() => Notify(RedDotType.StellarBank_AD, RedDotType.StellarBank_Daily, RedDotType.StellarBank_Week);
+    private static void NotifyStepRedDots() => Notify(RedDotType.StellarBank_AD, RedDotType.StellarBank_Daily, RedDotType.StellarBank_Week);
 
-    private static IEnumerable<PackStepRwd> StepsOf(int track)
+    private static IEnumerable<PackStepRwd> GetSteps(int track)
     {
-        var isForVideos = track == StepsOfVideos;
+        var isForVideos = track == VideoTrack;
         return PackStepRwdDictionary.GetParamList()
-            .Where(step => (step.switchtype == StepsOfVideos) == isForVideos)
+            .Where(step => (step.switchtype == VideoTrack) == isForVideos)
             .OrderBy(static step => step.progress);
     }
 
-    private bool CanTake(PackStepRwd step) => !IsGetPackStepRwd(step.id) && GetCurStepProgress(step, out _, out _) >= 1;
+    private bool CanTakeStepReward(PackStepRwd step) => !IsGetPackStepRwd(step.id) && GetCurStepProgress(step, out _, out _) >= 1;
 
-    private static List<int> GetStepIds(int track) => [.. StepsOf(track).Select(static step => step.id)];
+    private static List<int> GetStepIds(int track) => [.. GetSteps(track).Select(static step => step.id)];
 
     private static float GetProgressInHundredths(PackStepRwd step, out string text, out float remaining)
     {
         var have = Progress.GetData(StrConst.PurchaseCountUSA);
-        if (have == 0 && Progress.GetData(StrConst.PurchaseCount) / OldRate is > 0 and var old)
+        if (have == 0 && Progress.GetData(StrConst.PurchaseCount) / OldTotalDivisor is > 0 and var old)
         {
-            have = old * Hundred;
+            have = old * HundredthsPerUnit;
             Progress.SetData(StrConst.PurchaseCountUSA, have);
         }
 
-        if (have is > 0 and < Hundred)
-            have = Hundred;
+        if (have is > 0 and < HundredthsPerUnit)
+            have = HundredthsPerUnit;
         var counted = Math.Min(have, step.progressUSA);
-        var countedText = counted > 0 ? $"{counted / Hundred}.{counted % Hundred:00}" : "0";
-        text = $"{countedText}/{(float)step.progressUSA / Hundred}";
-        remaining = (float)(step.progressUSA - have) / Hundred;
+        var countedText = counted > 0 ? $"{counted / HundredthsPerUnit}.{counted % HundredthsPerUnit:00}" : "0";
+        text = $"{countedText}/{(float)step.progressUSA / HundredthsPerUnit}";
+        remaining = (float)(step.progressUSA - have) / HundredthsPerUnit;
         return (float)have / step.progressUSA;
     }
 }

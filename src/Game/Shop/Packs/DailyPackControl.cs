@@ -16,7 +16,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     private const int Day = 86_400;
     private const int Week = 7 * Day;
 
-    private readonly HashSet<int> unusable = [];
+    private readonly HashSet<int> unusablePackIds = [];
 
     private static DailyDataControl Today => DailyDataControl.I;
 
@@ -28,35 +28,35 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     {
         RegListener(MyGlobalEventType.CD_WeekPackReset, _ => ResetWeekPackLimits());
         RegListener(MyGlobalEventType.DailyPack_AD_Add, AddAdPackCounts);
-        RegListener(MyGlobalEventType.Store_Bought, BeginPrivilege);
-        RegListener(MyGlobalEventType.UserData_PlayEvent, HearPlay);
+        RegListener(MyGlobalEventType.Store_Bought, OnProductBought);
+        RegListener(MyGlobalEventType.UserData_PlayEvent, OnPlayEvent);
         RegListener(MyGlobalEventType.CD_PlatinumPrivilegeTime, _ =>
         {
-            TellPrivilege();
+            NotifyPrivilegeRedDots();
             SendMissedRewards();
         });
-        DebugCostomControl.AddFunction("输出累计充值", static _ => ReportPurchases());
+        DebugCostomControl.AddFunction("输出累计充值", static _ => LogPurchaseState());
     }
 
     /// <summary>Adds the listeners only after the login, so that they are called after the listeners of the controllers that count gifts.</summary>
     public override void InitAfterLogin()
     {
         SwitchListener(true);
-        FindUnusable();
+        FindUnusablePacks();
         InitPackCountdowns();
     }
 
     /// <summary>The row with the contents of a pack, which depend on the player's progress.</summary>
-    public DailyPack? GetDailyPackByMission(int packType, int numKey) => DailyPack.OfPack(packType, numKey);
+    public DailyPack? GetDailyPackByMission(int packType, int numKey) => DailyPack.FindCurrentRow(packType, numKey);
 
     /// <summary>The packs of this type that are offered, as ids of <see cref="DailyPack"/>, in the order in which they are shown.</summary>
-    public List<int> GetADLst() => GetOffered(PacksOfDay);
+    public List<int> GetADLst() => GetOfferedPackIds(PacksOfDay);
 
     /// <inheritdoc cref="GetADLst"/>
-    public List<int> GetADWeekLst() => GetOffered(PacksOfWeek);
+    public List<int> GetADWeekLst() => GetOfferedPackIds(PacksOfWeek);
 
     /// <inheritdoc cref="GetADLst"/>
-    public List<int> GetPayPackLst() => GetOffered(PacksForSale);
+    public List<int> GetPayPackLst() => GetOfferedPackIds(PacksForSale);
 
     /// <summary>How often the player can still get the pack today, or this week.</summary>
     public int GetCurPackRemainCount(int packId)
@@ -89,14 +89,14 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         {
             if (!CheckDailyPackFreeCount(pack.id))
                 return;
-            VideoGifts.CountFree();
+            VideoGifts.CountFreeGift();
             GetDailyPackReward(pack.id, isFree: true);
             return;
         }
 
         if (pack.price == 0)
         {
-            VideoGifts.CountFree();
+            VideoGifts.CountFreeGift();
             Today.ConsumeData(StrConst.RedDot_FreePack_ + PacksForSale);
             GetDailyPackReward(pack.id, isFree: false);
         }
@@ -137,7 +137,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         Today.ConsumeData(StrConst.EachPackGetLimitCount_ + pack.NumKey);
         if (isFree)
             Today.AddData(StrConst.DailyPackFreeCount + pack.NumKey, 1);
-        GiveTogether(pack.rewards, new ItemWayInfo(ItemWay.产出_每日礼包, packId));
+        GiveMergedRewards(pack.rewards, new ItemWayInfo(ItemWay.产出_每日礼包, packId));
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_BuyDailyGoods, 1);
         Notify(RedDotType.ADPack, RedDotType.DailyPack, RedDotType.WeekPack);
     }
@@ -147,19 +147,19 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     {
         if (packType is not (PacksOfDay or PacksOfWeek))
             return false;
-        var first = GetShown(packType).FirstOrDefault(static pack => !IsUnlocked(pack) || IsLeftToday(pack));
+        var first = GetDisplayedPacks(packType).FirstOrDefault(static pack => !IsUnlocked(pack) || IsLeftToday(pack));
         return first is not null && IsUnlocked(first);
     }
 
     /// <summary>How many daily packs the player can get without a video. Packs after the first locked one don't count.</summary>
-    public int CountFreePacks() => GetShown(PacksOfDay).TakeWhile(IsUnlocked).Count(pack => CheckDailyPackFreeCount(pack.id));
+    public int CountFreePacks() => GetDisplayedPacks(PacksOfDay).TakeWhile(IsUnlocked).Count(pack => CheckDailyPackFreeCount(pack.id));
 
     public int GetDailyFreePackCount(int packType) => Today.GetData(StrConst.RedDot_FreePack_ + packType);
 
     /// <summary>To be called at four in the morning: starts the packs of a new day.</summary>
     public void ResetDayAndADPack()
     {
-        FillDay();
+        ResetDailyLimits();
         Notify(RedDotType.ADPack, RedDotType.DailyPack, RedDotType.WeekPack);
         RefreshWindow();
     }
@@ -177,7 +177,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         return pack.packType != PacksOfWeek || Today.GetData(StrConst.ADWeekPackLeftTimes + pack.NumKey) > 0;
     }
 
-    private static void GiveTogether(int[] rewards, ItemWayInfo way)
+    private static void GiveMergedRewards(int[] rewards, ItemWayInfo way)
     {
         if (rewards.Length == 0)
             return;
@@ -210,56 +210,56 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         // Nothing listens to this countdown. It only marks that the packs were already filled for the first time.
         if (CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_NewDailyADReset))
             return;
-        FillDay();
+        ResetDailyLimits();
         var endOfDay = DateTools.GetNowZero(1, 0, 0, 0);
         CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_NewDailyADReset, endOfDay, MyGlobalEventType.CD_NewDailyADReset, [], Day);
     }
 
-    private void FillDay()
+    private void ResetDailyLimits()
     {
-        foreach (var pack in GetShown(PacksOfDay))
+        foreach (var pack in GetDisplayedPacks(PacksOfDay))
             Today.SetData(StrConst.EachPackGetLimitCount_ + pack.NumKey, UserIdentityManager.GetData(IdentityValueKind.ADPackTimes, [pack.id]));
-        foreach (var pack in GetShown(PacksOfWeek))
+        foreach (var pack in GetDisplayedPacks(PacksOfWeek))
             Today.SetData(StrConst.ADWeekPackLeftTimes + pack.NumKey, pack.dailyLeftCount);
-        foreach (var pack in GetShown(PacksForSale))
+        foreach (var pack in GetDisplayedPacks(PacksForSale))
             Today.SetData(StrConst.EachPackGetLimitCount_ + pack.NumKey, pack.buyLimitCount);
-        Today.SetData(StrConst.RedDot_FreePack_ + PacksForSale, GetShown(PacksForSale).Count(static pack => pack.price == 0));
+        Today.SetData(StrConst.RedDot_FreePack_ + PacksForSale, GetDisplayedPacks(PacksForSale).Count(static pack => pack.price == 0));
     }
 
     private void ResetWeekPackLimits()
     {
-        foreach (var pack in GetShown(PacksOfWeek))
+        foreach (var pack in GetDisplayedPacks(PacksOfWeek))
             Today.SetData(StrConst.EachPackGetLimitCount_ + pack.NumKey, pack.buyLimitCount);
         Notify(RedDotType.DailyPack);
         RefreshWindow();
     }
 
-    private static void HearPlay(object?[]? args)
+    private static void OnPlayEvent(object?[]? args)
     {
         if (args is [PlayEvent.A_AD_Watch, ..])
-            NotifySteps();
+            NotifyStepRedDots();
     }
 
     private void AddAdPackCounts(object?[]? args)
     {
         if (args is not [int count, ..])
             return;
-        foreach (var pack in GetShown(PacksOfDay))
+        foreach (var pack in GetDisplayedPacks(PacksOfDay))
             Today.AddData(StrConst.EachPackGetLimitCount_ + pack.NumKey, count);
     }
 
     // One row for each pack, without those whose items or product don't exist
-    private IEnumerable<DailyPack> GetShown(int packType)
+    private IEnumerable<DailyPack> GetDisplayedPacks(int packType)
         => DailyPackDictionary.GetParamList().Where(pack => pack.packType == packType).Select(static pack => pack.NumKey).Distinct()
-            .Select(numKey => DailyPack.OfPack(packType, numKey)!).Where(pack => !unusable.Contains(pack.id));
+            .Select(numKey => DailyPack.FindCurrentRow(packType, numKey)!).Where(pack => !unusablePackIds.Contains(pack.id));
 
-    private List<int> GetOffered(int packType) => [.. GetShown(packType).OrderBy(static pack => pack.Sort).Select(static pack => pack.id)];
+    private List<int> GetOfferedPackIds(int packType) => [.. GetDisplayedPacks(packType).OrderBy(static pack => pack.Sort).Select(static pack => pack.id)];
 
-    private void FindUnusable()
+    private void FindUnusablePacks()
     {
-        unusable.Clear();
+        unusablePackIds.Clear();
         foreach (var pack in DailyPackDictionary.GetParamList())
             if (!ProductControl.CanOffer(pack, pack.rewards, hasPrice: pack.packType != PacksForSale || pack.price == 0 || GetPrice(pack) is not null))
-                unusable.Add(pack.id);
+                unusablePackIds.Add(pack.id);
     }
 }

@@ -3,17 +3,19 @@ namespace Proj_pavik;
 /// <summary>Sells the products of the store. The window with a product shows the price and calls <see cref="Buy"/>. The effects of the product's item decide what the player gets.</summary>
 public sealed class ProductControl : RichControlBase<ProductControl>
 {
-    private const int FirstItem = 90000;
-    private const int MostProducts = 999;
+    private const int FirstProductItemId = 90000;
+    private const int MaxProducts = 999;
 
     public IStore Store { get; set; } = new DiamondStore();
 
     /// <summary>The item that the player gets for the product; null if it has none.</summary>
     public static STRItem? GetItem(int product)
-        => product is > 0 and <= MostProducts && STRItemDictionary.Contain(FirstItem + product) ? STRItemDictionary.GetParam(FirstItem + product) : null;
+        => product is > 0 and <= MaxProducts && STRItemDictionary.Contain(FirstProductItemId + product)
+            ? STRItemDictionary.GetParam(FirstProductItemId + product)
+            : null;
 
     /// <summary>How often the product was bought.</summary>
-    public static int GetBought(int product) => PlayDataControl.I.GetData(StrConst.ProductBought + product);
+    public static int GetBoughtCount(int product) => PlayDataControl.I.GetData(StrConst.ProductBoughtCountPrefix + product);
 
     /// <summary>Whether a pack may be offered to the player. If not, the reason is logged.</summary>
     /// <param name="contents">Pairs of item id and count.</param>
@@ -39,9 +41,9 @@ public sealed class ProductControl : RichControlBase<ProductControl>
         }
 
         // If a new day has begun just before the press, the button still shows yesterday's price. Nothing is sold then, and the window is updated.
-        if (KitButton.Pressed?.Shows(price) != true)
+        if (KitButton.Pressed?.ShowsPrice(price) != true)
         {
-            UIOrderManager.Instance.WakeTop();
+            UIOrderManager.Instance.WakeTopWindow();
             return;
         }
 
@@ -59,15 +61,15 @@ public sealed class ProductControl : RichControlBase<ProductControl>
             }
 
             isGiven = true;
-            Give(product, item, price.Num);
+            GiveProduct(product, item, price.Num);
         });
     }
 
     // Everything changes in one frame and is saved together, so that the player can't lose both the price and the goods if the program ends.
-    private static void Give(int product, STRItem item, int price)
+    private static void GiveProduct(int product, STRItem item, int price)
     {
         var data = PlayDataControl.I;
-        data.AddData(StrConst.ProductBought + product, 1);
+        data.AddData(StrConst.ProductBoughtCountPrefix + product, 1);
         data.AddData(StrConst.PurchaseCount, price);
         data.AddData(StrConst.PurchaseCountUSA, price * 100);
         DailyPackControl.I.CountPurchaseDay();

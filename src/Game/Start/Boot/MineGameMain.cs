@@ -10,12 +10,12 @@ public sealed class MineGameMain : GameBoot
 {
     private bool isPausedByFocus;
 
-    private static bool IsInMatch => StageConstData.IsMatch && GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.Settle);
+    private static bool IsInMatch => StageConstData.IsPvpMatch && GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.Settle);
 
     protected override void OnCreated()
     {
         // Begins to prepare the protocol tables in the background; controllers need them to listen to the server's messages.
-        NetManager.Prepare();
+        NetManager.WarmUp();
         Open();
         Initialise<VersionMondule>(OnVersionModuleReady);
     }
@@ -25,21 +25,21 @@ public sealed class MineGameMain : GameBoot
         base.OnFrame();
         // Matches are never paused: ends a pause that began when the game lost the focus before the match.
         if (isPausedByFocus && IsInMatch)
-            TellFocus(true);
+            NotifyFocusChange(true);
     }
 
-    protected override void TellFocus(bool hasFocus)
+    protected override void NotifyFocusChange(bool hasFocus)
     {
         if (!hasFocus && IsInMatch)
             return;
         isPausedByFocus = !hasFocus;
-        TellPause(!hasFocus);
+        NotifyPauseChange(!hasFocus);
     }
 
     protected override void OnPauseChanged(bool isPaused)
     {
         if (EnterGame && IsInMatch)
-            TellPause(isPaused);
+            NotifyPauseChange(isPaused);
     }
 
     protected override void OnQuitting()
@@ -52,14 +52,14 @@ public sealed class MineGameMain : GameBoot
 
     protected override void OnCoreStarted() => StartRoutine(OpenLoading());
 
-    protected override void RegisterLogic()
+    protected override void RegisterGameLogic()
     {
         FerroxEntry.GetModule<ProcedureManager>().Register([new ProcedurePreLoad(), new ProcedureStarGame(), new ProcedureExitGame()]);
         foreach (var controller in LogicControllers.All)
             FerroxEntry.GetModule<MineGameLogicModule>().RegisterLogicCtr(controller, false);
     }
 
-    protected override void StartFlow()
+    protected override void StartFirstProcedure()
     {
         FerroxEntry.GetModule<ProcedureManager>().StartProcedure<ProcedurePreLoad>();
         // If another game ran before this one, its transition has left the screen black.
@@ -78,7 +78,7 @@ public sealed class MineGameMain : GameBoot
         LogStage("资源模块初始化完成，开始初始化其他次级模块");
         Initialise<ResourcesModule>();
         Initialise<UIModule>();
-        StartCore();
+        StartCoreModules();
     }
 
     private IEnumerator OpenLoading()
@@ -99,5 +99,5 @@ public sealed class MineGameMain : GameBoot
         constants.Initialize();
     }
 
-    private void EnterGameLogic() => StartLogic(initialisesControls: true);
+    private void EnterGameLogic() => StartGameLogic(initialisesControls: true);
 }

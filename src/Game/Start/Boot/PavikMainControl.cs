@@ -6,7 +6,7 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
     /// <summary>The key of the value that is 1 once the player has been sent into the first battle.</summary>
     public const string FirstPlayKey = "FirstPlayGame";
 
-    private const int FirstMission = 1001;
+    private const int FirstMissionId = 1001;
     private const int Home = 0;
 
     private TaskCompletionSource? tables;
@@ -25,15 +25,15 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
     /// <summary>For tests and screenshots: new players begin at home instead of in the first battle.</summary>
     public static bool NewPlayersBeginAtHome
     {
-        get => PerRun<Beginning>.Instance.IsAtHome;
-        set => PerRun<Beginning>.Instance.IsAtHome = value;
+        get => PerRun<StartOptions>.Instance.BeginsAtHome;
+        set => PerRun<StartOptions>.Instance.BeginsAtHome = value;
     }
 
     /// <summary>For tests and screenshots: no guide is shown until <see cref="RiRodiDoruRadudu.OpenGuide"/> is set.</summary>
     public static bool BeginsWithoutGuides
     {
-        get => PerRun<Beginning>.Instance.IsWithoutGuides;
-        set => PerRun<Beginning>.Instance.IsWithoutGuides = value;
+        get => PerRun<StartOptions>.Instance.SkipsGuides;
+        set => PerRun<StartOptions>.Instance.SkipsGuides = value;
     }
 
     /// <summary>Begins to read all tables, unless that has begun already. The task ends when all of them are read.</summary>
@@ -78,9 +78,9 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
     public void CheckNeedFirstBattle()
     {
         isReady = true;
-        if (TestBattle.IsWanted)
+        if (TestBattle.IsRequested)
         {
-            callBack?.Invoke((int)TestBattle.MakeReady());
+            callBack?.Invoke((int)TestBattle.PrepareBattle());
             return;
         }
 
@@ -92,17 +92,17 @@ public sealed class PavikMainControl : RichControlBase<PavikMainControl>
             return;
         }
 
-        HomeDataCenter.CurMission = MissionDictionary.GetParam(FirstMission);
+        HomeDataCenter.CurMission = MissionDictionary.GetParam(FirstMissionId);
         PlayDataControl.I.SetData(FirstPlayKey, 1);
-        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_M_P_, 1, FirstMission);
-        StageDataManager.InitBattleData(BattleMode.LevelMode, StageDictionary.GetParam(FirstMission), StageDataManager.GetCurrentUseShip(), [0], []);
+        MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_M_P_, 1, FirstMissionId);
+        StageDataManager.InitBattleData(BattleMode.LevelMode, StageDictionary.GetParam(FirstMissionId), StageDataManager.GetCurrentUseShip(), [0], []);
         callBack?.Invoke((int)BattleMode.LevelMode);
         Log.Info("需要首次战斗");
     }
 
-    private sealed class Beginning
+    private sealed class StartOptions
     {
-        public bool IsAtHome;
-        public bool IsWithoutGuides;
+        public bool BeginsAtHome;
+        public bool SkipsGuides;
     }
 }

@@ -10,15 +10,15 @@ internal sealed class LoadStep(string name, Action<Action> begin, Action report)
 
     public bool IsDone { get; private set; }
 
-    public bool IsUnderWay { get; private set; }
+    public bool IsRunning { get; private set; }
 
     /// <summary>Whether the next step begins only when this one and all before it are done.</summary>
-    public bool EndsPart { get; set; }
+    public bool IsBarrier { get; set; }
 
     /// <summary>Runs the step. If it fails, the game continues without its result.</summary>
     public void Begin()
     {
-        IsUnderWay = true;
+        IsRunning = true;
         try
         {
             begin(End);
@@ -35,7 +35,7 @@ internal sealed class LoadStep(string name, Action<Action> begin, Action report)
         if (IsDone)
             return;
         IsDone = true;
-        IsUnderWay = false;
+        IsRunning = false;
         report();
     }
 }

@@ -9,7 +9,7 @@ public abstract partial class LoaderBase
     private const int SecondsUntilUnload = 2;
 
     // These bundles aren't unloaded, because the loading window is still open and needs them.
-    private static readonly string[] KeptBundles = ["ui/mainmenu/normalloadingui.prefab"];
+    private static readonly string[] KeptBundleNames = ["ui/mainmenu/normalloadingui.prefab"];
 
     /// <param name="name">The name of the step for the log, if the load waits for it too long.</param>
     /// <param name="begin">Starts the step. It has to call the action that it gets when the step has ended, even if it has failed.</param>
@@ -44,13 +44,13 @@ public abstract partial class LoaderBase
     protected void AddWindow(string name, Func<UIModule, BaseUI?> open) => Add(name, done =>
     {
         var window = open(FerroxEntry.GetModule<UIModule>());
-        CallOnce(() => window is null or { m_isDispose: true } || (window.isInstance && HasPictures(window.gameObject)), done);
+        CallWhen(() => window is null or { m_isDispose: true } || (window.isInstance && HasLoadedDrawings(window.gameObject)), done);
     });
 
     protected void AddWindow<T>() where T : BaseUI, new() => AddWindow($"the window '{typeof(T).Name}'", static windows => windows.Show<T>());
 
     /// <summary>Lets the steps that are added later begin only when all steps so far are finished.</summary>
-    protected void AwaitAll() => steps[^1].EndsPart = true;
+    protected void AddBarrier() => steps[^1].IsBarrier = true;
 
     /// <summary>Adds steps that release everything that the old scene has loaded. In the first load of the game there is nothing to release.</summary>
     protected void ReleaseSceneResources()
@@ -65,23 +65,23 @@ public abstract partial class LoaderBase
             NewObjectPoolMgr.Instance.ClearAllPool();
             // The objects are destroyed at the end of the frame; only then can their assets be released.
             var frame = Time.Frame;
-            CallOnce(() => Time.Frame > frame, done);
+            CallWhen(() => Time.Frame > frame, done);
         });
-        AwaitAll();
+        AddBarrier();
         Add("the old templates", static () => AssetLoader.Instance.UnLoadAll());
         Add("the old textures", static () => TextureLoader.Instance.UnLoadAll());
         Add("the old bundles", static () =>
         {
-            FerroxEntry.GetModule<ResourcesModule>().UnloadAllAssetBundle(KeptBundles);
+            FerroxEntry.GetModule<ResourcesModule>().UnloadAllAssetBundle(KeptBundleNames);
             Utils_Log.Log("资源清理完成");
         });
     }
 
-    private static bool HasPictures(SceneObject window)
+    private static bool HasLoadedDrawings(SceneObject window)
         => window.GetComponentsInChildren<LargeDrawing>().All(static drawing => drawing.IsReady)
             && window.GetComponentsInChildren<OwnPlanet>().All(static planet => planet.IsReady);
 
-    private static void CallOnce(Func<bool> condition, Action call)
+    private static void CallWhen(Func<bool> condition, Action call)
     {
         UpdateManager.Instance.StartRoutine(Await());
 

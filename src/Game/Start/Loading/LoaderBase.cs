@@ -6,8 +6,8 @@ namespace Proj_pavik;
 public abstract partial class LoaderBase
 {
     private const int Full = 100;
-    private const int MostUncounted = 999;
-    private const float SecondsOfPatience = 10;
+    private const int MaxUncountedSteps = 999;
+    private const float StallWarningSeconds = 10;
 
     private readonly List<LoadStep> steps = [];
     private WaitAllFinishHandle? loadHandle;
@@ -30,33 +30,33 @@ public abstract partial class LoaderBase
         }
 
         var done = configCur + (loadHandle?.CurrentNum ?? 0);
-        var total = loadHandle is null ? Math.Clamp(2 * configMax, 1, MostUncounted) : configMax + loadHandle.TargetNum;
+        var total = loadHandle is null ? Math.Clamp(2 * configMax, 1, MaxUncountedSteps) : configMax + loadHandle.TargetNum;
         Progress = Math.Max(Progress, Math.Clamp(done * Full / total, 0, Full));
         return Progress;
     }
 
-    protected void Begin()
+    protected void StartLoading()
     {
-        ListSteps();
+        AddSteps();
         loadHandle = new WaitAllFinishHandle(Finish, StepCount);
         UpdateManager.Instance.StartRoutine(Run());
-        UpdateManager.Instance.StartRoutine(Watch());
+        UpdateManager.Instance.StartRoutine(WarnIfStalled());
     }
 
     /// <summary>Subclasses add the steps of their load here.</summary>
-    protected abstract void ListSteps();
+    protected abstract void AddSteps();
 
     /// <summary>Called when all steps are finished.</summary>
     protected abstract void Finish();
 
     /// <summary>Collects garbage at the end of a load, while the loading window still hides the pause. Otherwise the collection would interrupt the fight later.</summary>
-    protected static void GiveMemoryBack()
+    protected static void ReleaseUnusedMemory()
     {
         // In runs without a player, such as tests, a garbage collection in the middle of a fight does no harm.
-        if (Runtime.Current.Options.IsUnseen)
+        if (Runtime.Current.Options.IsHeadless)
             return;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        MachineMemory.GiveBackFreed();
+        ProcessMemory.TrimNativeHeap();
     }
 
     private void Report()
@@ -70,12 +70,12 @@ public abstract partial class LoaderBase
         for (var i = 0; i < StepCount; i++)
         {
             steps[i].Begin();
-            while (steps[i].EndsPart && loadHandle!.CurrentNum <= i)
+            while (steps[i].IsBarrier && loadHandle!.CurrentNum <= i)
                 yield return Wait.EndOfFrame;
         }
     }
 
-    private IEnumerator Watch()
+    private IEnumerator WarnIfStalled()
     {
         while (steps.Exists(static step => !step.IsDone))
         {
@@ -83,10 +83,10 @@ public abstract partial class LoaderBase
             var before = idleSeconds;
             // At most one second per frame is counted: if the computer was in standby, the last frame seems to have taken hours.
             idleSeconds += Math.Min(Time.UnscaledDelta, 1);
-            if (before < SecondsOfPatience && idleSeconds >= SecondsOfPatience)
+            if (before < StallWarningSeconds && idleSeconds >= StallWarningSeconds)
             {
-                var waitedFor = steps.Where(static step => step.IsUnderWay).Select(static step => step.Name);
-                Log.Warning($"{GetType().Name} has made no progress for {SecondsOfPatience} s, waiting for {string.Join(", ", waitedFor)}.");
+                var waitedFor = steps.Where(static step => step.IsRunning).Select(static step => step.Name);
+                Log.Warning($"{GetType().Name} has made no progress for {StallWarningSeconds} s, waiting for {string.Join(", ", waitedFor)}.");
             }
         }
     }

@@ -6,11 +6,11 @@ namespace Proj_pavik;
 public sealed class Loader_Home : LoaderBase
 {
     private const string SceneName = "Home";
-    private const string SkyName = "PolygonScifiSpace_Skybox_01";
-    private const string OutlinePath = "shader/effect/myoutline.shader";
+    private const string SkyMaterialName = "PolygonScifiSpace_Skybox_01";
+    private const string OutlineShaderPath = "shader/effect/myoutline.shader";
 
     // The atlases that the home screen itself shows. Larger atlases are loaded together with the windows that need them.
-    private static readonly string[] Atlases =
+    private static readonly string[] AtlasNames =
     [
         "Element", "Element_Large1", "Element_Preload", "Btn_Pub", "Icon_pub",
         "Icon_Ship", "Icon_ItemRare", "Store_Square", "Common1",
@@ -19,23 +19,23 @@ public sealed class Loader_Home : LoaderBase
     public Loader_Home()
     {
         DrawingOptions.SortAxis = null;
-        Begin();
+        StartLoading();
     }
 
-    protected override void ListSteps()
+    protected override void AddSteps()
     {
         ReleaseSceneResources();
         // Only this loader releases atlases. During a battle, those of the home screen stay in memory, so that the player is back home quickly.
-        Add("the battle's atlases", static () => FerroxEntry.GetModule<AssetbundleModule>().ForgetAssets());
-        foreach (var atlas in Atlases)
+        Add("the battle's atlases", static () => FerroxEntry.GetModule<AssetbundleModule>().ClearCaches());
+        foreach (var atlas in AtlasNames)
             AddAtlas(atlas);
         AddPreloadAssets();
         Add($"the scene '{SceneName}'", OpenScene);
         AddTemplates(SelectPlanetUI.PlanetFolder, ChapterDictionary.GetParamList().Select(static chapter => chapter.plant));
-        Add("its sky", static done => ResLoadHelper.LoadMaterial("SkyBoxMaterials/" + SkyName, sky => ShowSky(sky, done), []));
-        Add("the outline of ships", static done => ResLoadHelper.LoadAsset(OutlinePath, _ => done(), []));
-        AddTemplateOf<UserStateUI>();
-        AddTemplateOf<HomeMenuUI>();
+        Add("its sky", static done => ResLoadHelper.LoadMaterial("SkyBoxMaterials/" + SkyMaterialName, sky => SetSky(sky, done), []));
+        Add("the outline of ships", static done => ResLoadHelper.LoadAsset(OutlineShaderPath, _ => done(), []));
+        AddWindowTemplate<UserStateUI>();
+        AddWindowTemplate<HomeMenuUI>();
     }
 
     protected override void Finish()
@@ -43,12 +43,12 @@ public sealed class Loader_Home : LoaderBase
         ConnectGate();
         StageSingleControl.Instance.ReInitAll();
         // Removes the battle's textures from the graphics memory. The textures of the home screen stay there, even during a battle.
-        Texture.LetIdleGo();
-        GiveMemoryBack();
+        Texture.ReleaseIdleTextures();
+        ReleaseUnusedMemory();
         MsgDispatcher.SendMessage(MyGlobalEventType.EnterHome);
     }
 
-    private void AddTemplateOf<T>() where T : BaseUI, new()
+    private void AddWindowTemplate<T>() where T : BaseUI, new()
         => Add($"the template of '{typeof(T).Name}'", static done => GameContent.LoadTemplate("UI/" + new T().UIPath, _ => done()));
 
     private static void OpenScene(Action done)
@@ -57,12 +57,12 @@ public sealed class Loader_Home : LoaderBase
             if (Runtime.Current.Scenes.Active.Name == SceneName)
                 done();
             else
-                NeededContent.EndWithout($"its scene '{SceneName}'");
+                RequiredContent.ExitBecauseMissing($"its scene '{SceneName}'");
         });
 
-    private static void ShowSky(ResourcesInfo? loaded, Action done)
+    private static void SetSky(ResourcesInfo? loaded, Action done)
     {
-        DrawingOptions.Sky = loaded?.LoadAsset<Material>(SkyName);
+        DrawingOptions.Sky = loaded?.LoadAsset<Material>(SkyMaterialName);
         done();
     }
 

@@ -9,7 +9,7 @@ public sealed class Loader_NormalBattle : LoaderBase
     private const float BackgroundScale = 40;
     private const int Home = 0;
 
-    private static readonly string[] Atlases = ["BattleView", "BattleView_new", "Battle_Large"];
+    private static readonly string[] AtlasNames = ["BattleView", "BattleView_new", "Battle_Large"];
 
     private readonly BattleModeRules rules;
     private readonly Stage stage;
@@ -19,7 +19,7 @@ public sealed class Loader_NormalBattle : LoaderBase
         this.rules = rules;
         this.stage = stage;
         DrawingOptions.SortAxis = new Vector3(0, 1, 1);
-        Begin();
+        StartLoading();
     }
 
     /// <summary>The name of the event that starts the mode of the battle.</summary>
@@ -27,30 +27,30 @@ public sealed class Loader_NormalBattle : LoaderBase
 
     private string Background => "StageBg/" + stage.BGName;
 
-    protected override void ListSteps()
+    protected override void AddSteps()
     {
-        var needs = new BattleNeeds(stage, StageConstData.AllShipIDs);
+        var preloadList = new BattlePreloadList(stage, StageConstData.AllShipIDs);
         ReleaseSceneResources();
-        foreach (var atlas in Atlases)
+        foreach (var atlas in AtlasNames)
             AddAtlas(atlas);
         AddWindow<BattlePlayerStateUI>();
         AddWindow<BuffShowUI>();
         AddWindow<BossHPUI>();
-        Add("the names of bosses as pictures", static () => FerroxEntry.GetModule<LangModule>().ReadImages());
+        Add("the names of bosses as pictures", static () => FerroxEntry.GetModule<LangModule>().LoadImageTable());
         AddWindow<BattleWarningUI>();
         if (rules.Window is { } window)
             AddWindow($"the window '{window.Name}'", windows => windows.Open(window.Namespace!, window.Name));
-        foreach (var ship in needs.ShipIDs)
+        foreach (var ship in preloadList.ShipIDs)
             AddShip(ship);
         Add("the wingman", LoadWingman);
         AddPreloadAssets();
         // The enemies below are built from the assets above.
-        AwaitAll();
-        foreach (var enemy in needs.Enemies)
+        AddBarrier();
+        foreach (var enemy in preloadList.EnemyTemplates)
             AddEnemy(enemy);
-        foreach (var template in needs.Weapons)
-            AddLook(template);
-        AddTemplates(StrConst.EffectPath, needs.DeathEffects);
+        foreach (var template in preloadList.WeaponTemplates)
+            AddTemplateWarmUp(template);
+        AddTemplates(StrConst.EffectPath, preloadList.DeathEffectPaths);
         AddTemplates("Bullet/", WarnlineDictionary.GetParamList().Select(static marker => marker.name));
 
         // The explosions of a boss, and how many of them may play at the same time.
@@ -60,12 +60,12 @@ public sealed class Loader_NormalBattle : LoaderBase
         Add("the sounds", static done => MyAudioManager.Instance.LoadClips(
             MyAudioInfoDictionary.GetParamList().Where(static row => row.VoiceType == (int)VoiceType.Sound).Select(static row => row.ResPath), done));
         // The music stays loaded until the next scene.
-        foreach (var piece in BattleMusic.PiecesOf(stage))
-            Add($"the music '{piece.ResPath}'", done => GameContent.Load(piece.ResPath, _ => done()));
+        foreach (var track in BattleMusic.GetTracks(stage))
+            Add($"the music '{track.ResPath}'", done => GameContent.Load(track.ResPath, _ => done()));
         // Runs the code that saves rewards once, so that it is compiled now; otherwise the game would stutter at the moment of the victory.
-        Add("how rewards are saved", static () => FieldJson.Write(new TempDataForSave { mEquipment = new UserEquipmentData { ExtraEP = [0] } }));
+        Add("how rewards are saved", static () => JsonFieldSerializer.Write(new TempDataForSave { mEquipment = new UserEquipmentData { ExtraEP = [0] } }));
         // The window with the battle's result has buttons for videos.
-        VideoBtnManager.Prepare();
+        VideoBtnManager.PreloadTable();
     }
 
     protected override void Finish()
@@ -110,10 +110,10 @@ public sealed class Loader_NormalBattle : LoaderBase
     }
 
     private void AddEnemy(string template)
-        => Add($"the enemy '{template}'", done => NewObjectPoolMgr.Instance.EnemyPool.Prepare("Ship_Enemy/" + template, done));
+        => Add($"the enemy '{template}'", done => NewObjectPoolMgr.Instance.EnemyPool.Preload("Ship_Enemy/" + template, done));
 
     // Loads the template once in advance, so that the code for it is already compiled when it is loaded again for its enemy during the battle.
-    private void AddLook(string template)
+    private void AddTemplateWarmUp(string template)
         => Add($"a look at the template '{template}'", done => GameContent.LoadTemplate("Prefabs/" + template, loaded =>
         {
             loaded.Release();
@@ -126,10 +126,10 @@ public sealed class Loader_NormalBattle : LoaderBase
         if (background?.Clone() is { } shown)
             shown.Transform.LocalScale = new Vector3(BackgroundScale);
         yield return null;
-        GiveMemoryBack();
+        ReleaseUnusedMemory();
         yield return null;
         LoadingControl.Instance.CloseLoading();
         MsgDispatcher.SendMessage(ModelName, 1);
-        BattleMusic.I.Begin();
+        BattleMusic.I.PlayOpening();
     }
 }

@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>Shows the progress of a load, with a line of text. Both loading windows have this component, and call <see cref="StartLoad"/> when they are created.</summary>
 public sealed class LoadingComponent : Component
 {
-    private const float WorthOfSecond = 10;
+    private const float ProgressPerSecond = 10;
     private const int Full = 100;
 
     /// <summary>True for loads within the game, which show a tip; false for the first load, which shows its present stage instead.</summary>
@@ -41,7 +41,7 @@ public sealed class LoadingComponent : Component
     // The bar also grows with time, more and more slowly, so that the player sees that the game is still running.
     private int BlendWithTime(int progress)
     {
-        var extra = WorthOfSecond * (Time.UnscaledNow - startTime);
+        var extra = ProgressPerSecond * (Time.UnscaledNow - startTime);
         return Math.Min(Full, (int)((progress + extra) * Full / (extra + Full)));
     }
 

@@ -6,15 +6,15 @@ namespace Proj_pavik;
 /// <summary>Loads the home screen and the battles, and shows a loading window meanwhile.</summary>
 public sealed class LoadingControl : SingletonComponent<LoadingControl>
 {
-    private const float FirstPause = 0.33f;
+    private const float StartDelaySeconds = 0.33f;
     private const float NoticeOffset = -50;
     private const string NoticeColor = "#E5D8CD";
-    private const string EmptyScene = "LoadScene";
-    private const int HomeWithSave = 1;
-    private const int LastHomeWithSave = 3;
+    private const string EmptySceneName = "LoadScene";
+    private const int FirstSavingLoadType = 1;
+    private const int LastSavingLoadType = 3;
 
     // The title's pictures are released after this time; by then, the bundle of the title screen is unloaded, too.
-    private const float SecondsUntilTitleGoes = 4;
+    private const float TitleReleaseDelaySeconds = 4;
 
     private LoaderBase? loader;
     private GameLoadEnum loadState;
@@ -66,12 +66,12 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
         UIAudioManager.Instance.StopAll();
         if (PavikMainControl.PavikInit)
         {
-            LoadByType(HomeWithSave);
+            LoadByType(FirstSavingLoadType);
             return;
         }
 
         SetLoadState(GameLoadEnum.ES_LoadMainAssets);
-        PavikMainControl.I.StartPavikInit(loadType => RecordNews.TellFirst(() => LoadByType(loadType)));
+        PavikMainControl.I.StartPavikInit(loadType => SaveProblemNotice.ShowBeforeContinuing(() => LoadByType(loadType)));
     }
 
     /// <summary>Closes the loading windows, because the scene is ready.</summary>
@@ -83,20 +83,20 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
         Windows.Close<EnterGameUI>();
         Windows.Close<NormalLoadingUI>();
         if (isFirstLoading)
-            UpdateManager.Instance.StartRoutine(LetTitleGo());
+            UpdateManager.Instance.StartRoutine(ReleaseTitlePictures());
     }
 
     /// <summary>Returns the progress of the present load, from 0 to 100.</summary>
     public int GetProgress() => loader?.GetProcess() ?? 0;
 
-    private static LoaderBase GoHome(int loadType)
+    private static LoaderBase CreateHomeLoader(int loadType)
     {
-        if (loadType is >= HomeWithSave and <= LastHomeWithSave)
+        if (loadType is >= FirstSavingLoadType and <= LastSavingLoadType)
             CloudSaveManager.Instance.SaveToCloud();
         return new Loader_Home();
     }
 
-    private static LoaderBase GoToBattle(BattleModeRules rules)
+    private static LoaderBase CreateBattleLoader(BattleModeRules rules)
     {
         if (StageConstData.C_Stage is not { } stage)
         {
@@ -104,22 +104,23 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
             return new Loader_Home();
         }
 
-        if (rules.ReportedAs is { } name)
+        if (rules.StatisticsMode is { } name)
         {
-            GameStatistics.ReportStartMode(name, rules.TimedAs);
-            GameStatistics.ReportGameStates(ReportCheckPointState.GameStart, rules.NameStage(stage.id), 0);
+            GameStatistics.ReportStartMode(name, rules.PlayTimeMode);
+            GameStatistics.ReportGameStates(ReportCheckPointState.GameStart, rules.GetEventStageId(stage.id), 0);
         }
 
         return new Loader_NormalBattle(rules, stage);
     }
 
-    private static LoaderBase CreateLoader(int loadType) => BattleModes.Find((BattleMode)loadType) is { } rules ? GoToBattle(rules) : GoHome(loadType);
+    private static LoaderBase CreateLoader(int loadType)
+        => BattleModes.Find((BattleMode)loadType) is { } rules ? CreateBattleLoader(rules) : CreateHomeLoader(loadType);
 
     private IEnumerator EnterGame()
     {
         // The tables are read in the background, because they are needed only when the player is logged in.
         _ = PavikMainControl.I.ReadTables();
-        yield return Wait.RealSeconds(FirstPause);
+        yield return Wait.RealSeconds(StartDelaySeconds);
         isFirstLoading = true;
         Windows.Show<LRMaskUI>();
         if (Windows.Show<EnterGameUI>() is { } window)
@@ -129,13 +130,13 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     }
 
     /// <summary>Releases the large pictures of the title screen, which would otherwise stay in the graphics memory during the whole first battle.</summary>
-    private IEnumerator LetTitleGo()
+    private IEnumerator ReleaseTitlePictures()
     {
-        yield return Wait.RealSeconds(SecondsUntilTitleGoes);
+        yield return Wait.RealSeconds(TitleReleaseDelaySeconds);
         // Nothing to do after any other load, which collects garbage itself, or in runs without a player, where the collection may come at any time.
-        if (!isFirstLoading || Runtime.Current.Options.IsUnseen)
+        if (!isFirstLoading || Runtime.Current.Options.IsHeadless)
             yield break;
-        Texture.LetIdleGo();
+        Texture.ReleaseIdleTextures();
         // Doesn't block, because the battle is already running.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
@@ -152,6 +153,6 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     {
         Windows.GetUI<EnterGameUI>()?.HideOtherWindows();
         SetLoadState(loadType == (int)BattleMode.LevelMode ? GameLoadEnum.ES_FirstBattle : GameLoadEnum.ES_Home);
-        ResLoadHelper.LoadScene(EmptyScene, _ => loader = CreateLoader(loadType));
+        ResLoadHelper.LoadScene(EmptySceneName, _ => loader = CreateLoader(loadType));
     }
 }

@@ -8,5 +8,5 @@ public sealed class ChildWaveArray
     public ChildWave[] ChildWaves = [];
 
     /// <summary>The shortest time in seconds between the first and the last team, if the player destroys all enemies at once.</summary>
-    public float LeastSeconds => ChildWaves.SkipLast(1).Sum(static team => Math.Max(0, team.WaitTime));
+    public float MinDurationSeconds => ChildWaves.SkipLast(1).Sum(static team => Math.Max(0, team.WaitTime));
 }

@@ -18,5 +18,5 @@ public sealed class InterpereBuffConfig : ConfigRow
     public string BuffShowTxt = "";
 
     /// <summary>Finds the row whose effect on a ship is this high action.</summary>
-    public static InterpereBuffConfig? OfEffect(int highAction) => InterpereBuffConfigDictionary.GetParamList().Find(row => row.BuffEffect == highAction);
+    public static InterpereBuffConfig? FindByEffect(int highAction) => InterpereBuffConfigDictionary.GetParamList().Find(row => row.BuffEffect == highAction);
 }

@@ -15,5 +15,5 @@ public sealed class MissionBoard : ConfigRow
     public float DownMax;
 
     /// <summary>Returns the row for a place on the leaderboard; null if the place is better than those of all rows.</summary>
-    public static MissionBoard? OfPlace(int place) => MissionBoardDictionary.GetParamList().FirstOrDefault(row => row.RankMax <= place);
+    public static MissionBoard? FindByRank(int rank) => MissionBoardDictionary.GetParamList().FirstOrDefault(row => row.RankMax <= rank);
 }

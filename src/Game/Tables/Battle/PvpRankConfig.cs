@@ -29,11 +29,11 @@ public sealed class PvpRankConfig : ConfigRow
     public string IconDuanWei = "";
 
     /// <summary>Returns the rank for a score; the last one if the score is in no rank.</summary>
-    public static PvpRankConfig? OfScore(int score)
+    public static PvpRankConfig? FindByScore(int score)
         => TableRanges.Find(PvpRankConfigDictionary.GetParamList(), static row => row.ScoreSection, score, withEnd: false);
 
     /// <summary>Returns the rank whose robots a player with this score gets as opponents. If the score is the lowest one of a rank, returns the rank below.</summary>
-    public static PvpRankConfig? OfOpponent(int score)
+    public static PvpRankConfig? FindOpponentRank(int score)
         => TableRanges.Find(PvpRankConfigDictionary.GetParamList(), static row => row.ScoreSection, score, withEnd: true);
 
     /// <summary>Draws the strength of a robot; 1 if the rank names no robots.</summary>

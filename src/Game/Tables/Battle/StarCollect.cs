@@ -13,5 +13,5 @@ public sealed class StarCollect : ConfigRow
     public int damageProve;
 
     /// <summary>Returns the highest level for which this number of stars is enough; null if the stars aren't enough for any level.</summary>
-    public static StarCollect? OfStars(int stars) => StarCollectDictionary.GetParamList().TakeWhile(row => row.star <= stars).LastOrDefault();
+    public static StarCollect? FindByStars(int stars) => StarCollectDictionary.GetParamList().TakeWhile(row => row.star <= stars).LastOrDefault();
 }

@@ -16,7 +16,7 @@ public sealed class BigTableCollector : Singleton<BigTableCollector>
         if (rows.Contains(row))
             return;
         if (isExported)
-            Log.Error($"{tableName}--{FieldJson.Write(row)}");
+            Log.Error($"{tableName}--{JsonFieldSerializer.Write(row)}");
         rows.Add(row);
     }
 
@@ -53,7 +53,7 @@ public sealed class BigTableCollector : Singleton<BigTableCollector>
             nameof(Weapon) => 4,
             _ => 0,
         };
-        return new() { id = (type * 100000) + number, JType = type, json = Utils_GZipCompress.GZipCompressString(FieldJson.Write(row)) };
+        return new() { id = (type * 100000) + number, JType = type, json = Utils_GZipCompress.GZipCompressString(JsonFieldSerializer.Write(row)) };
     }
 
     private static void Unpack(FirstBattleTable row)

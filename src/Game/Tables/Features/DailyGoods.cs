@@ -4,7 +4,7 @@ namespace Proj_pavik;
 /// <remarks>Nothing reads sTRItemName.</remarks>
 public sealed class DailyGoods : ConfigRow
 {
-    private const int NoEnd = -1;
+    private const int NoUpperLimit = -1;
     private const int Video = 1003;
 
     public int sTRItemID;
@@ -50,5 +50,5 @@ public sealed class DailyGoods : ConfigRow
     /// <summary>Returns whether the strip of offers shows the goods to a player who has watched this number of videos.</summary>
     public bool SuitsVideos(int watched) => IsWithin(watched, minVideo, maxVideo);
 
-    private static bool IsWithin(int value, int least, int most) => value >= least && (value <= most || most == NoEnd);
+    private static bool IsWithin(int value, int least, int most) => value >= least && (value <= most || most == NoUpperLimit);
 }

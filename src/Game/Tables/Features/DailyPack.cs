@@ -37,7 +37,7 @@ public sealed class DailyPack : ConfigRow
     public int discount;
 
     /// <summary>Returns the row of a pack for the player's present progress. A row whose mission is lower than that of an earlier row is never used.</summary>
-    public static DailyPack? OfPack(int packType, int numKey)
+    public static DailyPack? FindCurrentRow(int packType, int numKey)
     {
         DailyPack? first = null;
         DailyPack? reached = null;

@@ -18,7 +18,7 @@ public sealed class Fortunewheel : ConfigRow
     public int RIndex;
 
     /// <summary>Returns the fields of the wheel for a cycle. Cycles without fields of their own use those of the last <see cref="FortuneWheelTop"/>.</summary>
-    public static List<Fortunewheel> OfCycle(int cycle)
+    public static List<Fortunewheel> GetWheelFields(int cycle)
     {
         var fields = FortunewheelDictionary.GetParamList();
         return fields.FindAll(field => field.RollGroup == cycle) is { Count: > 0 } own

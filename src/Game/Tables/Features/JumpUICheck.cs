@@ -17,5 +17,5 @@ public sealed class JumpUICheck : ConfigRow
     public int LevelLimit;
 
     /// <summary>Finds the first row that leads to this screen; null if there is none.</summary>
-    public static JumpUICheck? OfScreen(UIEnum screen) => JumpUICheckDictionary.GetParamList().Find(row => row.EnumCount == screen);
+    public static JumpUICheck? FindByScreen(UIEnum screen) => JumpUICheckDictionary.GetParamList().Find(row => row.EnumCount == screen);
 }

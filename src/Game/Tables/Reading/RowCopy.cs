@@ -11,7 +11,7 @@ internal static class RowCopy
         .GetMethod(nameof(MemberwiseClone), BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
 
     // For each class, the fields whose objects have to be copied as well; numbers and texts don't need that.
-    private static readonly ConcurrentDictionary<Type, FieldInfo[]> Holders = new();
+    private static readonly ConcurrentDictionary<Type, FieldInfo[]> ReferenceFields = new();
 
     public static T Of<T>(T row) where T : class => (T)Copy(row);
 
@@ -21,7 +21,7 @@ internal static class RowCopy
         if (copy is Array array)
             CopyEntries(array);
         else
-            foreach (var field in HoldersOf(copy.GetType()))
+            foreach (var field in GetReferenceFields(copy.GetType()))
                 if (field.GetValue(copy) is { } held)
                     field.SetValue(copy, Copy(held));
         return copy;
@@ -29,7 +29,7 @@ internal static class RowCopy
 
     private static void CopyEntries(Array array)
     {
-        if (!IsHolder(array.GetType().GetElementType()!))
+        if (!NeedsDeepCopy(array.GetType().GetElementType()!))
             return;
         IList entries = array;
         for (var i = 0; i < entries.Count; i++)
@@ -38,10 +38,10 @@ internal static class RowCopy
     }
 
     // A list keeps its entries in a private array, so private fields count as well.
-    private static FieldInfo[] HoldersOf(Type type) => Holders.GetOrAdd(type, static type =>
+    private static FieldInfo[] GetReferenceFields(Type type) => ReferenceFields.GetOrAdd(type, static type =>
     [
-        .. type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).Where(static field => IsHolder(field.FieldType)),
+        .. type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).Where(static field => NeedsDeepCopy(field.FieldType)),
     ]);
 
-    private static bool IsHolder(Type type) => !type.IsPrimitive && !type.IsEnum && type != typeof(string);
+    private static bool NeedsDeepCopy(Type type) => !type.IsPrimitive && !type.IsEnum && type != typeof(string);
 }

@@ -24,21 +24,21 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
     public static bool OpenCollect { get; set; }
 
     /// <summary>Whether the table's file was read.</summary>
-    public static bool isInit => Instance.HasFile;
+    public static bool isInit => Instance.IsFileLoaded;
 
     /// <summary>Whether rows were added that don't come from the table's file, for instance from the server. After that, the file isn't read any more when a row is requested.</summary>
     public static bool IsTempInit => Instance.HasInjectedRows;
 
-    private bool HasFile { get; set; }
+    private bool IsFileLoaded { get; set; }
 
     private bool HasInjectedRows { get; set; }
 
-    private bool IsFilled => HasFile || HasInjectedRows;
+    private bool HasRows => IsFileLoaded || HasInjectedRows;
 
     /// <summary>Returns the row with this id. All callers get the same object, so a change to it affects all of them. If there is no such row, returns null and, unless the id is 0, logs that.</summary>
     public static TRow? GetParam(int id)
     {
-        Instance.RequestUnlessFilled();
+        Instance.RequestRowsIfMissing();
         var row = Instance.FindRow(id);
         if (OpenCollect)
             Collect(row);
@@ -48,7 +48,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
     /// <summary>Returns a copy of the row, which the caller may change.</summary>
     public static TRow? GetNewParam(int id)
     {
-        Instance.RequestUnlessFilled();
+        Instance.RequestRowsIfMissing();
         if (OpenCollect)
             Collect(Instance.FindRow(id));
         return Instance.CopyRow(id);
@@ -56,7 +56,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
 
     public static bool QueryObject(int id)
     {
-        Instance.RequestUnlessRead();
+        Instance.RequestFileIfUnread();
         return Instance.rowById.ContainsKey(id);
     }
 
@@ -65,14 +65,14 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
     /// <summary>Returns all rows. This is always the same list; rows that are added later aren't in it.</summary>
     public static List<TRow> GetParamList()
     {
-        Instance.RequestUnlessRead();
-        return Instance.IsFilled ? Instance.listCache ??= [.. Instance.rowById.Values] : [];
+        Instance.RequestFileIfUnread();
+        return Instance.HasRows ? Instance.listCache ??= [.. Instance.rowById.Values] : [];
     }
 
     public static TRow[] GetParamAll()
     {
         var rows = GetParamList();
-        return Instance.IsFilled ? Instance.arrayCache ??= [.. rows] : [];
+        return Instance.HasRows ? Instance.arrayCache ??= [.. rows] : [];
     }
 
     public void InitDictionary()
@@ -83,7 +83,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
 
     public void InitDictionary(Action? onDone)
     {
-        if (IsFilled)
+        if (HasRows)
         {
             onDone?.Invoke();
             return;
@@ -96,7 +96,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
     /// <summary>Reads the table from these lines instead of its file, unless the file was already read.</summary>
     public void InitDictionary(string[] lines)
     {
-        if (HasFile)
+        if (IsFileLoaded)
             return;
         for (var i = 0; i < lines.Length; i++)
             ReadRow(Encoding.UTF8.GetBytes(lines[i]), i + 1);
@@ -108,15 +108,15 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
     {
         rowById.Clear();
         originalById.Clear();
-        ForgetLists();
-        HasFile = false;
+        InvalidateLists();
+        IsFileLoaded = false;
         RequestFile();
     }
 
     /// <summary>Adds one row, which replaces an earlier one with the same id.</summary>
     public void TempInit(string json)
     {
-        if (FieldJson.Read<TRow>(json) is not { } row)
+        if (JsonFieldSerializer.Read<TRow>(json) is not { } row)
             return;
         HasInjectedRows = true;
         rowById[row.id] = row;
@@ -157,15 +157,15 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
             BigTableCollector.Instance.AddObject(TableName, row);
     }
 
-    private void RequestUnlessFilled()
+    private void RequestRowsIfMissing()
     {
-        if (!IsFilled)
+        if (!HasRows)
             InitDictionary();
     }
 
-    private void RequestUnlessRead()
+    private void RequestFileIfUnread()
     {
-        if (!HasFile)
+        if (!IsFileLoaded)
             InitDictionary();
     }
 
@@ -173,7 +173,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
 
     private void OnTableLoaded(ResourcesInfo? asset)
     {
-        if (!HasFile)
+        if (!IsFileLoaded)
         {
             // If the file is missing, the asset loader has already logged that, and the table stays empty.
             if (asset?.mainObject is TextAsset file)
@@ -190,11 +190,11 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
     {
         LoadOnlineInfo();
         // The lists may have been built while some rows were still missing.
-        ForgetLists();
-        HasFile = true;
+        InvalidateLists();
+        IsFileLoaded = true;
     }
 
-    private void ForgetLists()
+    private void InvalidateLists()
     {
         listCache = null;
         arrayCache = null;
@@ -218,7 +218,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
             return;
         try
         {
-            if (FieldJson.Read<TRow>(text) is { } row)
+            if (JsonFieldSerializer.Read<TRow>(text) is { } row)
                 rowById.TryAdd(row.id, row);
         }
         catch (JsonException failure)

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Gives a renderer a fixed place in the drawing order. By default it is the renderer on the same object.</summary>
 public sealed class BindRenderLayer : Component
 {
-    public int LayerID = SortingLayers.IdOf(SortingLayers.Windows);
+    public int LayerID = SortingLayers.GetId(SortingLayers.Windows);
     public int OrderOffer;
 
     [TemplateField] private Renderer? target;

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Moves the edges of a panel away from the notch of the screen when the panel is first shown.</summary>
 public sealed class AutoFringe : Component
 {
-    private const float ShortestWithNotch = 2;
+    private const float MinNotchRatio = 2;
     private const float NotchMargin = 60;
 
     // The long and the short side, in pixels, of known screens with a notch.
@@ -12,13 +12,13 @@ public sealed class AutoFringe : Component
     /// <summary>The space for the notch of this screen; null until the first canvas has measured the screen.</summary>
     public static FringeConfig? GlobalPhoneFringe { get; set; }
 
-    public static void GetPhoneScreenInfo() => GlobalPhoneFringe = Measure(Screen.Width, Screen.Height);
+    public static void GetPhoneScreenInfo() => GlobalPhoneFringe = MeasureNotch(Screen.Width, Screen.Height);
 
     /// <summary>Calculates the space for the notch on a screen of this size in pixels.</summary>
-    public static FringeConfig Measure(int width, int height)
+    public static FringeConfig MeasureNotch(int width, int height)
     {
         var (along, across) = AutoCanvasScale.IsLandscape ? (width, height) : (height, width);
-        var hasNotch = KnownScreens.Contains((along, across)) || (float)along / across >= ShortestWithNotch;
+        var hasNotch = KnownScreens.Contains((along, across)) || (float)along / across >= MinNotchRatio;
         return new FringeConfig(hasNotch ? NotchMargin : 0, 0);
     }
 

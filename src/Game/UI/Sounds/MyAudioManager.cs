@@ -3,15 +3,15 @@ namespace Proj_pavik;
 /// <summary>Plays the game's sounds with a pool of audio sources, and applies the volumes that the player has set.</summary>
 public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
 {
-    private const string SourceTemplate = "Item/Audio Source";
+    private const string SourceTemplatePath = "Item/Audio Source";
     private const int FramesBetweenRepeats = 3;
 
     private readonly Dictionary<string, AudioClip?> clipByPath = [];
-    private readonly List<(AudioClip Clip, int Frame)> recent = [];
+    private readonly List<(AudioClip Clip, int Frame)> recentSounds = [];
     private readonly List<AudioSource> playing = [];
     private readonly List<AudioSource> all = [];
-    private PrefabPool sources = null!;
-    private AudioSource music = null!;
+    private PrefabPool sourcePool = null!;
+    private AudioSource musicSource = null!;
     private bool isMusicMuted;
     private bool areSoundsMuted;
     private float musicVolume = 1;
@@ -24,7 +24,7 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
         set
         {
             musicVolume = value;
-            music.GetComponent<VolumeGradient>()!.VolumeGradientControl(value / 100, 0);
+            musicSource.GetComponent<VolumeGradient>()!.VolumeGradientControl(value / 100, 0);
             Preferences.Set("BgmVolume", (int)value);
         }
     }
@@ -48,7 +48,7 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
         set
         {
             isMusicMuted = value;
-            music.IsMuted = value;
+            musicSource.IsMuted = value;
             Preferences.Set("BgmMuteState", value ? 1 : 0);
         }
     }
@@ -73,7 +73,7 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
         // One more than the missing clips, so that the callback also comes if none is missing.
         var all = new WaitAllFinishHandle(onLoaded, missing.Length + 1);
         foreach (var path in missing)
-            PackedAssets.LoadAsync<AudioClip>(AssetOf(path)).Then(clip =>
+            PackedAssets.LoadAsync<AudioClip>(RemoveExtension(path)).Then(clip =>
             {
                 clipByPath[path] = clip;
                 all.UpdateNum();
@@ -87,10 +87,10 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
     /// <param name="loops">Whether the sound is repeated until its source is released. Sources of other sounds are released automatically at their end.</param>
     public AudioSource? SoundPlay(string path, float delay, float volume, bool loops)
     {
-        if (FindClip(path) is not { } clip || HasJustBegun(clip))
+        if (FindClip(path) is not { } clip || WasJustPlayed(clip))
             return null;
-        recent.Add((clip, Time.Frame));
-        var source = sources.Get().GetComponent<AudioSource>()!;
+        recentSounds.Add((clip, Time.Frame));
+        var source = sourcePool.Get().GetComponent<AudioSource>()!;
         source.Loops = loops;
         source.Pitch = 1;
         source.IsMuted = areSoundsMuted;
@@ -108,7 +108,7 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
             return;
         playing.Remove(source);
         source.Stop();
-        sources.Release(source.SceneObject);
+        sourcePool.Release(source.SceneObject);
     }
 
     protected override void OnCreated()
@@ -116,9 +116,9 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
         base.OnCreated();
         if (!this.IsAlive())
             return;
-        sources = new PrefabPool(AssetLoader.LoadAssetFormResources<SceneObject>(SourceTemplate) ?? NewTemplate(), Adopt, null);
-        music = sources.Get().GetComponent<AudioSource>()!;
-        music.AddComponent<VolumeGradient>();
+        sourcePool = new PrefabPool(AssetLoader.LoadAssetFormResources<SceneObject>(SourceTemplatePath) ?? CreateSourceTemplate(), RegisterSource, null);
+        musicSource = sourcePool.Get().GetComponent<AudioSource>()!;
+        musicSource.AddComponent<VolumeGradient>();
         var wasMusicMuted = Preferences.GetInt("BgmMuteState") == 1;
         var wereSoundsMuted = Preferences.GetInt("SoundsMuteState") == 1;
         BgmVolume = Preferences.GetInt("BgmVolume", 55);
@@ -145,14 +145,14 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
     }
 
     // Replaces the template of an audio source if its file is missing. Sounds are then played without the settings of that template.
-    private static SceneObject NewTemplate()
+    private static SceneObject CreateSourceTemplate()
     {
         var template = SceneObject.NewTemplate("Audio Source");
         template.AddComponent<AudioSource>();
         return template;
     }
 
-    private void Adopt(SceneObject taken)
+    private void RegisterSource(SceneObject taken)
     {
         if (taken.Transform.Parent == Transform)
             return;
@@ -160,19 +160,19 @@ public sealed class MyAudioManager : SingletonComponent<MyAudioManager>
         all.Add(taken.GetComponent<AudioSource>()!);
     }
 
-    private static string AssetOf(string path) => path.Split('.')[0];
+    private static string RemoveExtension(string path) => path.Split('.')[0];
 
     private AudioClip? FindClip(string path)
     {
         if (!clipByPath.TryGetValue(path, out var clip))
-            clipByPath.Add(path, clip = AssetLoader.LoadAssetFormResources<AudioClip>(AssetOf(path)));
+            clipByPath.Add(path, clip = AssetLoader.LoadAssetFormResources<AudioClip>(RemoveExtension(path)));
         return clip;
     }
 
-    private bool HasJustBegun(AudioClip clip)
+    private bool WasJustPlayed(AudioClip clip)
     {
-        recent.RemoveAll(static one => Time.Frame - one.Frame >= FramesBetweenRepeats);
-        foreach (var one in recent)
+        recentSounds.RemoveAll(static one => Time.Frame - one.Frame >= FramesBetweenRepeats);
+        foreach (var one in recentSounds)
             if (one.Clip == clip)
                 return true;
         return false;

@@ -16,7 +16,7 @@ public sealed class SpriteDirectory : Singleton<SpriteDirectory>
         Log.Info("图片表开始加载");
         ResLoadHelper.LoadAsset(FilePath, asset =>
         {
-            TakeIn(asset);
+            OnTableLoaded(asset);
             onDone?.Invoke();
         });
     }
@@ -35,7 +35,7 @@ public sealed class SpriteDirectory : Singleton<SpriteDirectory>
     /// <summary>Returns the name of the atlas for every sprite, with duplicates.</summary>
     public List<string> GetAllParam() => [.. atlasBySprite?.Values ?? Enumerable.Empty<string>()];
 
-    private void TakeIn(ResourcesInfo? asset)
+    private void OnTableLoaded(ResourcesInfo? asset)
     {
         Log.Info("图片表 ab读取完成");
         if (asset?.mainObject is TextAsset file)

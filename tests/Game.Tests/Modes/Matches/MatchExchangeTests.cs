@@ -30,7 +30,7 @@ public sealed class MatchExchangeTests : IDisposable
         PlayDataControl.I.SetData(isRanked ? "PvpRankScore" : "SurPvpScore", score);
         PlayDataControl.I.SetData(isRanked ? "PvpContinuousFailCount" : "SurPvpContinuousFailCount", defeats);
         PlayDataControl.I.SetData(isRanked ? "PvpLastGmaeIsWin" : "SurPvpLastGmaeIsWin", lastResult);
-        var wish = DescribeSearch(mode, new PvpPlayerData());
+        var wish = CreateSearchRequest(mode, new PvpPlayerData());
         Assert.Equal((mode, 2, robots, score), (wish.Mode, wish.RoomSize, wish.RobotNum, (int)wish.MatchScore));
         Assert.Equal(new PlayerMatchBoundary { MatchScoreMin = least, MatchScoreMax = most }, wish.MatchBoundaryMap[0]);
         Assert.Equal(robots == 1 ? [0] : [0, 5000, 10_000, 15_000], wish.MatchBoundaryMap.Keys.Order());
@@ -113,7 +113,7 @@ public sealed class MatchExchangeTests : IDisposable
 
         static float FindSeconds(string wave)
             => wave.Split('_') is [var stage, var place]
-                ? StageDictionary.GetParam(Utils_Mathf.StrToInt(stage))!.enemyTeamIDs[Utils_Mathf.StrToInt(place)].LeastSeconds
+                ? StageDictionary.GetParam(Utils_Mathf.StrToInt(stage))!.enemyTeamIDs[Utils_Mathf.StrToInt(place)].MinDurationSeconds
                 : 0;
     }
 

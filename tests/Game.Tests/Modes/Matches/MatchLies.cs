@@ -31,7 +31,7 @@ internal static class MatchLies
             nickName = name, rankScore = int.MaxValue, BaseAtk = 100_000_000, totalRank = int.MaxValue, wavesInfo = [.. Enumerable.Repeat("1005_5", Waves)],
         };
         Match.IsWaitMatchRsp = true;
-        NetHelperMgr.Send_Match(DescribeSearch(RankedMode, told));
+        NetHelperMgr.Send_Match(CreateSearchRequest(RankedMode, told));
         Match.MyPlayerData = new PvpPlayerData { nickName = name, BaseAtk = 1000, wavesInfo = ChallengeControl.I.PVPModelWaves(WavesOfRanked, Waves) };
     }
 

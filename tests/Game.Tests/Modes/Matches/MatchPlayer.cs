@@ -39,7 +39,7 @@ internal sealed class MatchPlayer : IDisposable
         while (line?.StartsWith(MatchProcess.ReportMark, StringComparison.Ordinal) == false);
         if (line is null)
             throw new InvalidOperationException($"{Name}'s game has ended too early.");
-        Reports.Add(FieldJson.Read<MatchReport>(line.AsSpan(MatchProcess.ReportMark.Length))!);
+        Reports.Add(JsonFieldSerializer.Read<MatchReport>(line.AsSpan(MatchProcess.ReportMark.Length))!);
     }
 
     /// <summary>Ends the game suddenly, without a message to the service.</summary>

@@ -61,8 +61,8 @@ internal static class MatchProcess
     {
         GlobalData.LoginUserID = name;
         UserDataPrefs.OnSave();
-        (Runtime.Current.Device.UtcNow, Runtime.Current.Device.LocalZone) = (DateTime.UtcNow, TimeZoneInfo.Utc);
-        IpConfig.Choose(IpConfig.OwnMachine);
+        (Runtime.Current.Device.UtcNow, Runtime.Current.Device.LocalTimeZone) = (DateTime.UtcNow, TimeZoneInfo.Utc);
+        IpConfig.Choose(IpConfig.LocalServerName);
         (IpConfig.Local.Login!.Port, IpConfig.Local.Gateway!.Port) = (http, socket);
         CommonMsgDispatcher.AddEventListener("CommonGameModule_DirectConnected", static _ => lines++);
         GameStart.Begin();
@@ -121,7 +121,7 @@ internal static class MatchProcess
         if (lies && Match.IsOnGaming)
             MatchLies.Tell();
         var info = WindowHands.Find<PvpMatchInfoUI>();
-        Console.WriteLine(ReportMark + FieldJson.Write(new MatchReport
+        Console.WriteLine(ReportMark + JsonFieldSerializer.Write(new MatchReport
         {
             IsFlying = Match.BattleState == PvpMatchControl.PvpBattleState.Gameing,
             IsHome = isHome,

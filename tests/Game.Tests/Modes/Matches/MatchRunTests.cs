@@ -65,7 +65,7 @@ public sealed class MatchRunTests : IAsyncLifetime
     private void ComeHome()
     {
         player = new PlayerRun(server: service, waits: true);
-        player.StartAgain(static () => Arrival.IsOver);
+        player.StartAgain(static () => Arrival.IsHomeReady);
         SessionTests.Await(player, static () => Match.IsConnect);
     }
 
@@ -103,7 +103,7 @@ public sealed class MatchRunTests : IAsyncLifetime
                 Stage_EnemyControl.GetAliveEnemy().ToList().ForEach(static enemy => enemy.runTimeShip!.OnKillSelf());
             if (WindowHands.Find<TInfo>() is not { } info)
                 continue;
-            Assert.Equal(Utils_String.GetFullNumber(Match.CurScore), info.Get<Text>("Text_scoreLeft").Content);
+            Assert.Equal(Utils_String.FormatWithSeparators(Match.CurScore), info.Get<Text>("Text_scoreLeft").Content);
             Assert.Equal(Match.EnemyPlayerData!.nickName, info.Get<Text>("Text_nameRight").Content);
         }
     }

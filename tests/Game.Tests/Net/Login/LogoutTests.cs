@@ -93,7 +93,7 @@ public sealed class LogoutTests
                     foreach (var panel in Panels)
                         Find(panel).SetActive(panel == name);
                     player.Game.Frame(2);
-                    Assert.Empty(TemplateCheck.CutTexts(window.SceneObject));
+                    Assert.Empty(WindowValidator.FindOverflowingTexts(window.SceneObject));
                 }
             }
 

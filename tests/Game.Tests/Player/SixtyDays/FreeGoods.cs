@@ -34,15 +34,15 @@ internal static class FreeGoods
     {
         if (IsOpen(UIEnum.SupplyBoxUI))
         {
-            if (Store.IsFree(SupplyType.Ultimate))
+            if (Store.IsBoxFree(SupplyType.Ultimate))
                 Loot.After(static () => Store.OpenSupplyBox(SupplyType.Ultimate, 1));
-            if (Store.IsFree(SupplyType.Advanced))
+            if (Store.IsBoxFree(SupplyType.Advanced))
                 Loot.After(static () => Store.OpenSupplyBox(SupplyType.Advanced, 1));
         }
 
         if (!IsOpen(UIEnum.PilotDrawUI) || !PilotControl.I.HasPilotFree())
             return;
-        PilotControl.I.UsePilotFree();
+        PilotControl.I.UseFreeDraw();
         Loot.Take(UniversalDrawControl.I.DrawRewards(UniversalDrawType.Activity_Pilot, 1));
     }
 
@@ -69,7 +69,7 @@ internal static class FreeGoods
     {
         if (!box.IsUnlocked)
             return;
-        Loot.After(() => box.TakeFree(isWatched: true));
+        Loot.After(() => box.OpenFreeBox(isWatched: true));
         while (box.Row.KeyId > 0 && UserItemControl.I.GetItemNum(box.Row.KeyId) > 0)
             Loot.After(() => box.Buy(1));
     }
@@ -84,7 +84,7 @@ internal static class FreeGoods
         wheel.AddDailyCostCount(1);
         if (wheel.GetCurFortuneWheelTop() is { } cycle)
             for (var step = 0; step < cycle.NeedCount.Length; step++)
-                if (wheel.CanGetAccumulateReward(cycle, step))
+                if (wheel.CanClaimMilestone(cycle, step))
                     wheel.ReceiveAccumulateReward(cycle.id, step);
     }
 
@@ -97,7 +97,7 @@ internal static class FreeGoods
 
         Loot.After(Packs.ObtainFreeReward);
         foreach (var step in Packs.videoStepIds.Select(static id => PackStepRwdDictionary.GetParam(id)!))
-            Loot.After(() => Packs.TakeStep(step));
+            Loot.After(() => Packs.TakeStepReward(step));
 
         static DailyPack RowOf(int id) => DailyPackDictionary.GetParam(id)!;
     }

@@ -50,7 +50,7 @@ internal sealed class HomeButton
         if (!HomeControl.CheckJumpUI(UIEnum.SweepTipUI, showMessage: false))
             return;
         var mission = HomeDataCenter.CurMission = Hardest;
-        while (MissionSweep.CountLeft(mission.id) > 0
+        while (MissionSweep.CountSweepsLeft(mission.id) > 0
             && MissionSweep.GetPrice(mission.id).All(static item => UserItemControl.I.IsItemEnough(item.ID, item.Num)))
         {
             MissionSweep.TrySweep(mission);

@@ -38,6 +38,6 @@ internal abstract class LongLife
             return;
         HangupControl.I.ShowGetHangupUI(HangupControl.I.GetHangupTime_Min());
         Loot.WatchFilm();
-        Loot.After(HangupControl.I.AddMoreRest);
+        Loot.After(HangupControl.I.AddVideoBonus);
     }
 }

@@ -40,8 +40,8 @@ internal static class SideBattles
         var open = BossInfoDictionary.GetParamList().FindAll(static boss => IsWon(boss.missionID));
         while (open.Count > 0 && Challenge.GetRemainChallengeCount(BossMode) > 0)
         {
-            Challenge.CurBossInfo = open.MinBy(static boss => Challenge.GetOpenDegree(boss.id));
-            Challenge.CurSelectDegree = Math.Min(Challenge.GetOpenDegree(Challenge.CurBossInfo!.id), HighestDegree);
+            Challenge.CurBossInfo = open.MinBy(static boss => Challenge.GetMaxOpenDegree(boss.id));
+            Challenge.CurSelectDegree = Math.Min(Challenge.GetMaxOpenDegree(Challenge.CurBossInfo!.id), HighestDegree);
             ItemDropManager.Instance.InitItemDropInfo(StageDictionary.GetParam(Challenge.CurBossInfo.id + Challenge.CurSelectDegree * 10_000)!);
             var loot = Challenge.CheckBossFirstKill()
                 ? ItemDropHelper.ParseToUserItemData(Challenge.GetBossFirstKill()!.rewardLst[0])

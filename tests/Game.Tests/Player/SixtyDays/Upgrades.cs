@@ -13,9 +13,9 @@ internal static class Upgrades
 
     public static void Buy()
     {
-        foreach (var log in MilitaryControl.FeatItems)
+        foreach (var log in MilitaryControl.FeatItemIds)
             MilitaryControl.I.AddExp(MilitaryControl.I.TryUseFeats(log, UserItemControl.I.GetItemNum(log)));
-        Career.Spend();
+        CareerSimulator.BuyAffordableUpgrades();
         for (var slot = 0; slot < ShipSlotControl.SlotCount; slot++)
             while (Equipment.IsEquipCanUpLevel(slot) && Feed(Equipment.CurrentEquipment[slot]!)) { }
         Equipment.CheckEquipSuit();
@@ -25,7 +25,7 @@ internal static class Upgrades
     public static void RaiseForFilms()
     {
         for (var films = PlayDataControl.I.GetData(StrConst.MilitaryRankGetExpCount); films > 0; films--)
-            MilitaryControl.I.AddExp(MinutesOfFilm * MilitaryControl.GrowthRate);
+            MilitaryControl.I.AddExp(MinutesOfFilm * MilitaryControl.ExperiencePerMinute);
         PlayDataControl.I.SetData(StrConst.MilitaryRankGetExpCount, 0);
         if (Today.GetData(StrConst.ShipLevelUpADCount) > 0
             && PlayerShipControl.I.GetAllShip().Values.Where(static ship => !ship.IsLevelMax()).MaxBy(static ship => ship.Level) is { } best)
@@ -39,12 +39,12 @@ internal static class Upgrades
     }
 
     // A slot at a break needs seals for its next level, so no video can raise it.
-    private static bool IsForFilms(int slot) => Equipment.IsEquipSlotUnLock(slot) && !ShipSlotControl.I.IsAtBreak(slot);
+    private static bool IsForFilms(int slot) => Equipment.IsEquipSlotUnLock(slot) && !ShipSlotControl.I.IsAtBreakthrough(slot);
 
     private static bool Feed(EquipmentRunTimeData piece)
     {
-        var meal = new EquipmentMeal(piece);
-        meal.ChooseMore();
-        return Equipment.Feed(meal);
+        var materials = new EquipmentUpgradeMaterials(piece);
+        materials.SelectForNextLevel();
+        return Equipment.Feed(materials);
     }
 }

@@ -3,8 +3,8 @@ namespace CommonGameModule.Debugger;
 /// <summary>Shows the size of the game's screen, and facts about the physical display.</summary>
 public sealed class ScreenInformationWindow() : InformationWindow(new InformationSection("Screen Information", Rows))
 {
-    private const int SystemSetting = -2;
-    private const int NeverSleeps = -1;
+    private const int SystemSleepTimeout = -2;
+    private const int NeverSleepTimeout = -1;
 
     private static readonly InformationRow[] Rows =
     [
@@ -12,20 +12,20 @@ public sealed class ScreenInformationWindow() : InformationWindow(new Informatio
         new("Screen Width", static () => GetLengthString(Screen.Width)),
         new("Screen Height", static () => GetLengthString(Screen.Height)),
         new("Screen DPI", static () => Screen.Dpi.ToString("F2")),
-        .. InformationRow.Always("Portrait", "Screen Orientation"),
+        .. InformationRow.CreateConstantRows("Portrait", "Screen Orientation"),
         new("Is Full Screen", static () => Window.IsFullScreen),
         new("Full Screen Mode", static () => Window.IsFullScreen ? "FullScreenWindow" : "Windowed"),
         new("Sleep Timeout", static () => GetSleepTimeoutDescription(Screen.SleepTimeout)),
-        .. InformationRow.Always("0.00", "Brightness"),
-        .. InformationRow.Always(true, "Cursor Visible"),
-        .. InformationRow.Always("None", "Cursor Lock State"),
-        .. InformationRow.Always(false, "Auto Landscape Left", "Auto Landscape Right", "Auto Portrait", "Auto Portrait Upside Down"),
+        .. InformationRow.CreateConstantRows("0.00", "Brightness"),
+        .. InformationRow.CreateConstantRows(true, "Cursor Visible"),
+        .. InformationRow.CreateConstantRows("None", "Cursor Lock State"),
+        .. InformationRow.CreateConstantRows(false, "Auto Landscape Left", "Auto Landscape Right", "Auto Portrait", "Auto Portrait Upside Down"),
         new("Safe Area", static () => Screen.SafeArea),
         new("Cutouts", static () => GetCutoutsString(Cutouts)),
         new("Support Resolutions", static () => GetResolutionsString(Window.OtherModes)),
     ];
 
-    private static WindowFacts Window => Runtime.Current.Device.Window;
+    private static WindowInfo Window => Runtime.Current.Device.Window;
 
     private static Rect[] Cutouts => AppSetting.IsBangs ? [new Rect(0, Screen.Height - AppSetting.BangsPixel, Screen.Width, AppSetting.BangsPixel)] : [];
 
@@ -40,8 +40,8 @@ public sealed class ScreenInformationWindow() : InformationWindow(new Informatio
 
     private static string GetSleepTimeoutDescription(int sleepTimeout) => sleepTimeout switch
     {
-        SystemSetting => "System Setting",
-        NeverSleeps => "Never Sleep",
+        SystemSleepTimeout => "System Setting",
+        NeverSleepTimeout => "Never Sleep",
         _ => sleepTimeout.ToString(),
     };
 }

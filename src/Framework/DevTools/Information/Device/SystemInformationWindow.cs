@@ -13,18 +13,18 @@ public sealed class SystemInformationWindow() : InformationWindow(new Informatio
         new("Processor Count", static () => Device.ProcessorCount),
         new("Processor Frequency", static () => $"{Device.ProcessorMegahertz} MHz"),
         new("System Memory Size", static () => $"{Device.MemoryMegabytes} MB"),
-        new("Operating System Family", static () => DeviceFacts.SystemName),
-        new("Operating System", static () => Device.SystemText),
+        new("Operating System Family", static () => DeviceInfo.SystemName),
+        new("Operating System", static () => Device.SystemDescription),
         new("Battery Status", static () => Device.BatteryStatus),
         new("Battery Level", static () => GetBatteryLevelString(Device.BatteryLevel)),
-        .. InformationRow.Always(true, "Supports Audio"),
-        new("Supports Location Service", static () => Device.Location.IsThere),
+        .. InformationRow.CreateConstantRows(true, "Supports Audio"),
+        new("Supports Location Service", static () => Device.Location.IsAvailable),
         new("Supports Accelerometer", static () => Device.Accelerations.Count > 0),
-        new("Supports Gyroscope", static () => Device.Gyroscope.IsThere),
+        new("Supports Gyroscope", static () => Device.Gyroscope.IsAvailable),
         new("Supports Vibration", static () => Device.Platform != PlatformKind.Desktop),
     ];
 
-    private static DeviceFacts Device => Runtime.Current.Device;
+    private static DeviceInfo Device => Runtime.Current.Device;
 
     private static string GetBatteryLevelString(float level) => level < 0 ? "Unavailable" : level.ToString("P0");
 }

@@ -9,7 +9,7 @@ public sealed class EnvironmentInformationWindow() : InformationWindow(new Infor
     private static readonly InformationRow[] Rows =
     [
         new("Product Name", static () => Assembly.GetEntryAssembly()?.GetName().Name),
-        .. InformationRow.Always("", "Company Name"),
+        .. InformationRow.CreateConstantRows("", "Company Name"),
         InformationRow.Once("Game Identifier", static () => AppInfoManager.Instance.GetPackageName()),
         new("正式包：", static () => GlobalData.IsReleaseVersion),
         new("资源是否加密：", static () => GameConst.BundleSeed.Length > 0 ? "是" : "否"),
@@ -18,16 +18,16 @@ public sealed class EnvironmentInformationWindow() : InformationWindow(new Infor
         new("Engine Version", static () => typeof(Runtime).Assembly.GetName().Version),
         new("Platform", static () => RuntimeInformation.RuntimeIdentifier),
         new("System Language", static () => Runtime.Current.Device.Language),
-        .. InformationRow.Always("", "Cloud Project Id"),
+        .. InformationRow.CreateConstantRows("", "Cloud Project Id"),
         new("Build Guid", static () => typeof(Runtime).Assembly.ManifestModule.ModuleVersionId),
         new("Target Frame Rate", static () => Screen.TargetFrameRate),
         new("Internet Reachability", static () => Runtime.Current.Device.Reachability),
-        .. InformationRow.Always("", "Background Loading Priority"),
-        .. InformationRow.Always(true, "Is Playing", "Splash Screen Is Finished", "Run In Background"),
-        .. InformationRow.Always("", "Install Name", "Install Mode", "Sandbox Type"),
+        .. InformationRow.CreateConstantRows("", "Background Loading Priority"),
+        .. InformationRow.CreateConstantRows(true, "Is Playing", "Splash Screen Is Finished", "Run In Background"),
+        .. InformationRow.CreateConstantRows("", "Install Name", "Install Mode", "Sandbox Type"),
         new("Is Mobile Platform", static () => Runtime.Current.Device.Platform != PlatformKind.Desktop),
-        .. InformationRow.Always(false, "Is Console Platform", "Is Editor"),
+        .. InformationRow.CreateConstantRows(false, "Is Console Platform", "Is Editor"),
         new("Is Focused", static () => Runtime.Current.Device.Window.HasFocus),
-        .. InformationRow.Always(false, "Is Batch Mode"),
+        .. InformationRow.CreateConstantRows(false, "Is Batch Mode"),
     ];
 }

@@ -10,6 +10,6 @@ public sealed class PathInformationWindow() : InformationWindow(new InformationS
         new("Data Path", static () => StringTools.ChangePathFormat(AppContext.BaseDirectory)),
         new("Persistent Data Path", static () => AppSetting.SavedDataFolder),
         new("Streaming Assets Path", static () => AppSetting.StreamingAssetsFolder),
-        .. InformationRow.Always("", "Temporary Cache Path", "Console Log Path"),
+        .. InformationRow.CreateConstantRows("", "Temporary Cache Path", "Console Log Path"),
     ];
 }

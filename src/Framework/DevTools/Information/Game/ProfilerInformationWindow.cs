@@ -7,16 +7,16 @@ public sealed class ProfilerInformationWindow() : InformationWindow(new Informat
 {
     private static readonly InformationRow[] Rows =
     [
-        .. InformationRow.Always(false, "Supported", "Enabled", "Enable Binary Log"),
-        .. InformationRow.Always(0, "Area Count"),
-        Size("Max Used Memory", FindPeak),
+        .. InformationRow.CreateConstantRows(false, "Supported", "Enabled", "Enable Binary Log"),
+        .. InformationRow.CreateConstantRows(0, "Area Count"),
+        Size("Max Used Memory", GetPeakMemory),
         Size("Managed Used Size", static () => Allocated),
         Size("Managed Heap Size", static () => GC.GetGCMemoryInfo().HeapSizeBytes),
         Size("Used Heap Size", static () => Environment.WorkingSet),
         Size("Total Allocated Memory", static () => Allocated),
         Size("Total Reserved Memory", static () => Reserved),
         Size("Total Unused Reserved Memory", static () => Math.Max(0, Reserved - Allocated)),
-        Size("Allocated Memory For Graphics Driver", static () => LoadedObjects.Find<Texture>().Sum(LoadedObjects.SizeOf)),
+        Size("Allocated Memory For Graphics Driver", static () => LoadedObjects.Find<Texture>().Sum(LoadedObjects.GetSizeInBytes)),
         Size("Temp Allocator Size", static () => 0),
     ];
 
@@ -26,7 +26,7 @@ public sealed class ProfilerInformationWindow() : InformationWindow(new Informat
 
     private static InformationRow Size(string title, Func<long> find) => new(title, () => GetByteLengthString(find()));
 
-    private static long FindPeak()
+    private static long GetPeakMemory()
     {
         using var process = Process.GetCurrentProcess();
         return process.PeakWorkingSet64;

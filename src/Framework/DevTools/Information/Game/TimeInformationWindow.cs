@@ -7,7 +7,7 @@ public sealed class TimeInformationWindow() : InformationWindow(new InformationS
     [
         new("Time Scale", static () => $"{Time.Scale} [{GetTimeScaleDescription(Time.Scale)}]"),
         new("Realtime Since Startup", static () => Time.RealNow),
-        new("Time Since Level Load", static () => Time.SinceSceneLoaded),
+        new("Time Since Level Load", static () => Time.SecondsSinceSceneLoad),
         new("Time", static () => Time.Now),
         new("Fixed Time", static () => Time.FixedNow),
         new("Unscaled Time", static () => Time.UnscaledNow),
@@ -17,16 +17,16 @@ public sealed class TimeInformationWindow() : InformationWindow(new InformationS
         new("Unscaled Delta Time", static () => Time.UnscaledDelta),
         new("Fixed Unscaled Delta Time", static () => Time.FixedStep),
         new("Smooth Delta Time", static () => Time.SmoothDelta),
-        new("Maximum Delta Time", static () => Time.LongestDelta),
-        new("Maximum Particle Delta Time", static () => Time.LongestDelta),
+        new("Maximum Delta Time", static () => Time.MaxDelta),
+        new("Maximum Particle Delta Time", static () => Time.MaxDelta),
         new("Frame Count", static () => Time.Frame),
         new("Rendered Frame Count", static () => Time.Frame),
-        new("Capture Framerate", static () => StepsPerSecond),
-        new("Capture Delta Time", static () => StepsPerSecond > 0 ? 1 / StepsPerSecond : 0),
-        .. InformationRow.Always(false, "In Fixed Time Step"),
+        new("Capture Framerate", static () => FixedFramesPerSecond),
+        new("Capture Delta Time", static () => FixedFramesPerSecond > 0 ? 1 / FixedFramesPerSecond : 0),
+        .. InformationRow.CreateConstantRows(false, "In Fixed Time Step"),
     ];
 
-    private static float StepsPerSecond => (float)Runtime.Current.Options.StepsPerSecond;
+    private static float FixedFramesPerSecond => (float)Runtime.Current.Options.FixedFrameRate;
 
     private static string GetTimeScaleDescription(float timeScale) => timeScale switch
     {

@@ -6,7 +6,7 @@ public sealed class InputCompassInformationWindow() : SensorInformationWindow(ne
     private static readonly InformationRow[] Rows =
     [
         new("Enabled", static () => Find().IsOn),
-        .. Readings(Find, "Heading Accuracy", "Magnetic Heading", "Raw Vector", "Timestamp", "True Heading"),
+        .. CreateSensorValueRows(Find, "Heading Accuracy", "Magnetic Heading", "Raw Vector", "Timestamp", "True Heading"),
     ];
 
     private static DeviceSensor Find() => Runtime.Current.Device.Compass;

@@ -6,7 +6,7 @@ public sealed class InputGyroscopeInformationWindow() : SensorInformationWindow(
     private static readonly InformationRow[] Rows =
     [
         new("Enabled", static () => Find().IsOn),
-        .. Readings(Find, "Update Interval", "Attitude", "Gravity", "Rotation Rate", "Rotation Rate Unbiased", "User Acceleration"),
+        .. CreateSensorValueRows(Find, "Update Interval", "Attitude", "Gravity", "Rotation Rate", "Rotation Rate Unbiased", "User Acceleration"),
     ];
 
     private static DeviceSensor Find() => Runtime.Current.Device.Gyroscope;

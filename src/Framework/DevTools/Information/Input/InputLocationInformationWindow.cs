@@ -5,9 +5,9 @@ public sealed class InputLocationInformationWindow() : SensorInformationWindow(n
 {
     private static readonly InformationRow[] Rows =
     [
-        new("Is Enabled By User", static () => Find().IsThere),
+        new("Is Enabled By User", static () => Find().IsAvailable),
         new("Status", static () => Find().IsOn ? "Running" : "Stopped"),
-        .. Readings(Find, "Horizontal Accuracy", "Vertical Accuracy", "Longitude", "Latitude", "Altitude", "Timestamp"),
+        .. CreateSensorValueRows(Find, "Horizontal Accuracy", "Vertical Accuracy", "Longitude", "Latitude", "Altitude", "Timestamp"),
     ];
 
     private static DeviceSensor Find() => Runtime.Current.Device.Location;

@@ -5,8 +5,8 @@ public sealed class InputSummaryInformationWindow() : InformationWindow(new Info
 {
     private static readonly InformationRow[] Rows =
     [
-        .. InformationRow.Always(false, "Back Button Leaves App"),
-        .. InformationRow.Always("Unknown", "Device Orientation"),
+        .. InformationRow.CreateConstantRows(false, "Back Button Leaves App"),
+        .. InformationRow.CreateConstantRows("Unknown", "Device Orientation"),
         new("Mouse Present", static () => Runtime.Current.Device.Platform == PlatformKind.Desktop),
         new("Mouse Position", static () => Gui.MousePosition),
         new("Mouse Scroll Delta", static () => Wheel),
@@ -14,14 +14,14 @@ public sealed class InputSummaryInformationWindow() : InformationWindow(new Info
         new("Any Key Down", static () => Input.Keys.Any(static key => key is { IsDown: true, IsRepeat: false })
             || Touches.Any(static touch => touch.Phase == TouchPhase.Began)),
         new("Input String", static () => Input.TypedText),
-        .. InformationRow.Always(false, "IME Is Selected"),
-        .. InformationRow.Always("", "IME Composition Mode"),
-        .. InformationRow.Always(false, "Compensate Sensors"),
-        .. InformationRow.Always(Vector2.Zero, "Composition Cursor Position"),
-        .. InformationRow.Always("", "Composition String"),
+        .. InformationRow.CreateConstantRows(false, "IME Is Selected"),
+        .. InformationRow.CreateConstantRows("", "IME Composition Mode"),
+        .. InformationRow.CreateConstantRows(false, "Compensate Sensors"),
+        .. InformationRow.CreateConstantRows(Vector2.Zero, "Composition Cursor Position"),
+        .. InformationRow.CreateConstantRows("", "Composition String"),
     ];
 
-    protected override bool HasNews => Wheel != 0 || Input.Keys.Count > 0 || Input.TypedText.Length > 0 || Input.Touches.Count + Gui.Touches.Count > 0;
+    protected override bool ShouldRefreshNow => Wheel != 0 || Input.Keys.Count > 0 || Input.TypedText.Length > 0 || Input.Touches.Count + Gui.Touches.Count > 0;
 
     private static IEnumerable<Touch> Touches => Input.Touches.Concat(Gui.Touches);
 

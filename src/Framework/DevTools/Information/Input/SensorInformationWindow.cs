@@ -3,16 +3,16 @@ namespace CommonGameModule.Debugger;
 /// <summary>Shows a sensor of the device, with buttons that switch it on and off. The measured values are shown while the sensor is on.</summary>
 public abstract class SensorInformationWindow(InformationSection section, Func<DeviceSensor> find) : InformationWindow(section)
 {
-    protected static IEnumerable<InformationRow> Readings(Func<DeviceSensor> find, params string[] titles)
+    protected static IEnumerable<InformationRow> CreateSensorValueRows(Func<DeviceSensor> find, params string[] titles)
         => titles.Select(title => new InformationRow(title, () => find() is { IsOn: true } sensor ? sensor[title] : null));
 
     protected sealed override void DrawContent(InformationSection section)
     {
         using (Gui.Row())
         {
-            if (Gui.Button("Enable", size: LowButton))
+            if (Gui.Button("Enable", size: SmallButtonSize))
                 Switch(isOn: true);
-            if (Gui.Button("Disable", size: LowButton))
+            if (Gui.Button("Disable", size: SmallButtonSize))
                 Switch(isOn: false);
         }
 
@@ -22,6 +22,6 @@ public abstract class SensorInformationWindow(InformationSection section, Func<D
     private void Switch(bool isOn)
     {
         find().IsOn = isOn;
-        LookSoon();
+        RequestRefresh();
     }
 }

@@ -8,17 +8,17 @@ namespace CommonGameModule;
 /// <summary>Passes the messages that all games have in common to the player's session, and then to all listeners on <see cref="CommonMsgDispatcher"/>.</summary>
 public sealed class NetAction : INetAction
 {
-    public override void InitAction() => HandleAll(ProtocolTables.Common, Handle);
+    public override void InitAction() => RegisterHandler(ProtocolTables.Common, Handle);
 
     private static void Handle(Message message)
     {
         var reply = message.GetData<IMessage>();
-        HandToSession(reply);
+        ForwardToSession(reply);
         CommonMsgDispatcher.Tell(reply);
         MessageEvents.Raise(reply);
     }
 
-    private static void HandToSession(IMessage reply)
+    private static void ForwardToSession(IMessage reply)
     {
         var session = UserControl.I;
         switch (reply)

@@ -6,49 +6,49 @@ namespace CommonGameModule;
 /// <summary>Connects a game to the server's services, with or without a lobby. This game does not use it, because it has a <c>GateControl</c> of its own.</summary>
 public sealed class GateControl : ControlBase<GateControl>, IControl
 {
-    private ServiceGate gate;
+    private ServiceGate serviceGate;
     private InitDirectData? directData;
     private (Type Logic, InitData Data)? lobby;
 
-    public GateControl() => gate = new ServiceGate(Connect);
+    public GateControl() => serviceGate = new ServiceGate(Connect);
 
     public bool ActiveUpdate { get; set; } = true;
 
-    public bool IsGateConnected => gate.IsConnected;
+    public bool IsGateConnected => serviceGate.IsConnected;
 
     public void OnInit()
     {
-        gate.StopListening();
-        gate = new ServiceGate(Connect);
-        gate.Listen();
+        serviceGate.StopListening();
+        serviceGate = new ServiceGate(Connect);
+        serviceGate.StartListening();
     }
 
-    public void Updata(float elapsed, float realElapsed) => gate.Update(elapsed);
+    public void Updata(float elapsed, float realElapsed) => serviceGate.Update(elapsed);
 
-    public void OnDispose() => gate.StopListening();
+    public void OnDispose() => serviceGate.StopListening();
 
     /// <summary>Starts the login of a game without a lobby.</summary>
     public void StartLoginGate(string address, int port, Type replyHandler, Type messageIds)
     {
-        if (gate.IsStarted)
+        if (serviceGate.IsStarted)
             return;
         directData = new InitDirectData { ip = address, port = port, logicNetAction = replyHandler, logicProType = messageIds };
-        gate.Reset(isStarted: true);
+        serviceGate.Reset(isStarted: true);
     }
 
     /// <typeparam name="T">The class that carries out the login.</typeparam>
     public void StartLoginGate<T>(InitData data) where T : UserLogicBase, new()
     {
-        if (gate.IsStarted)
+        if (serviceGate.IsStarted)
             return;
         lobby = (typeof(T), data);
-        gate.Reset(isStarted: true);
+        serviceGate.Reset(isStarted: true);
     }
 
     /// <inheritdoc cref="ServiceGate.AddServerConnectAction"/>
-    public void AddServerConnectAction(PbGateRoute route, Action login) => gate.AddServerConnectAction(route, login);
+    public void AddServerConnectAction(PbGateRoute route, Action login) => serviceGate.AddServerConnectAction(route, login);
 
-    public bool IsServerConnected(PbGateRoute route) => gate.IsServerConnected(route);
+    public bool IsServerConnected(PbGateRoute route) => serviceGate.IsServerConnected(route);
 
     private void Connect()
     {

@@ -7,7 +7,7 @@ public sealed class LoginExt : User.LoginExt
     public int selectLobby;
 
     /// <summary>Describes the device and the program as they are now.</summary>
-    public static LoginExt Describe() => new()
+    public static LoginExt CreateForDevice() => new()
     {
         os = LoginHelper.GetOperatingSystem(),
         network = LoginHelper.GetNetType(),

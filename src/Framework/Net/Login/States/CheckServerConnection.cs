@@ -5,16 +5,16 @@ namespace CommonGameModule.Login;
 /// <summary>The login step that checks whether the account service answers.</summary>
 public sealed class CheckServerConnection() : LoginRequestState("检查服务器连接超时", HttpProtocolType.ServerTime)
 {
-    private const float LongestStart = 2;
+    private const float MaxServerStartSeconds = 2;
 
-    private bool isAsked;
+    private bool isTimeRequested;
 
     protected internal override void OnEnter(IFsm<LoginProcedureBase> fsm)
     {
         base.OnEnter(fsm);
-        MsgDispatcher.AddEventListener(GlobalEventType.ReceiveServerTime, HearTime);
-        isAsked = false;
-        if (!Runtime.Current.Device.KeepsId)
+        MsgDispatcher.AddEventListener(GlobalEventType.ReceiveServerTime, OnServerTime);
+        isTimeRequested = false;
+        if (!Runtime.Current.Device.IsIdPersistent)
         {
             CLog.Warning("The game stays offline, because it cannot read or save the device's id. With another id, it would log in as another player.");
             Fail("");
@@ -23,7 +23,7 @@ public sealed class CheckServerConnection() : LoginRequestState("检查服务器
 
         if (Procedure.HasNetwork)
         {
-            AskOnceStarted();
+            RequestTimeWhenStarted();
             return;
         }
 
@@ -33,14 +33,14 @@ public sealed class CheckServerConnection() : LoginRequestState("检查服务器
 
     protected internal override void OnUpdate(IFsm<LoginProcedureBase> fsm, float elapsed, float realElapsed)
     {
-        if (!isAsked)
-            AskOnceStarted();
+        if (!isTimeRequested)
+            RequestTimeWhenStarted();
         base.OnUpdate(fsm, elapsed, realElapsed);
     }
 
     protected internal override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
     {
-        MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveServerTime, HearTime);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveServerTime, OnServerTime);
         base.OnLeave(fsm, isShutdown);
     }
 
@@ -51,15 +51,15 @@ public sealed class CheckServerConnection() : LoginRequestState("检查服务器
     }
 
     // A service on this machine starts together with the game, and refuses requests until it is ready.
-    private void AskOnceStarted()
+    private void RequestTimeWhenStarted()
     {
-        if (timer < LongestStart && Procedure.ServerStart is { IsCompleted: false })
+        if (timer < MaxServerStartSeconds && Procedure.ServerStartTask is { IsCompleted: false })
             return;
-        isAsked = true;
+        isTimeRequested = true;
         HttpManager.Instance.RequestServerTime();
     }
 
-    private void HearTime(object?[]? args)
+    private void OnServerTime(object?[]? args)
     {
         Tell(User_LoginProgress.E_CheckServerConnection_Success);
         ChangeState<ServerConnectionOver>();

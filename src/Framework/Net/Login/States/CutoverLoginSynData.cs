@@ -9,23 +9,23 @@ public sealed class CutoverLoginSynData() : LoginRequestState("绑定数据超�
     protected internal override void OnEnter(IFsm<LoginProcedureBase> fsm)
     {
         base.OnEnter(fsm);
-        MsgDispatcher.AddEventListener(GlobalEventType.ServerBindOver, HearBound);
+        MsgDispatcher.AddEventListener(GlobalEventType.ServerBindOver, OnAccountBound);
         HttpManager.Instance.RequestCutoverLoginData(Procedure.SdkUser?.userId, Procedure.LastUseInfo?.sdkUserData?.userId, Procedure.LastUid);
     }
 
     protected internal override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
     {
-        MsgDispatcher.RemoveEventListener(GlobalEventType.ServerBindOver, HearBound);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.ServerBindOver, OnAccountBound);
         base.OnLeave(fsm, isShutdown);
     }
 
     protected override void Fail(string message) => FailLogin(LoginFailCode.ServerCutoverLogin, message);
 
-    private void HearBound(object?[]? args)
+    private void OnAccountBound(object?[]? args)
     {
         try
         {
-            TakeBinding(args);
+            ApplyBinding(args);
         }
         catch (JsonException)
         {
@@ -33,16 +33,16 @@ public sealed class CutoverLoginSynData() : LoginRequestState("绑定数据超�
         }
     }
 
-    private void TakeBinding(object?[]? args)
+    private void ApplyBinding(object?[]? args)
     {
-        if (args is not [string text, ..] || FieldJson.Read<ResponseCutoverLoginData>(text)?.data is not { } bound)
+        if (args is not [string text, ..] || JsonFieldSerializer.Read<ResponseCutoverLoginData>(text)?.data is not { } bound)
         {
             CLog.Error("Login:ReceiveLogin参数错误");
             return;
         }
 
         Report.ReportLoginBind();
-        Procedure.TakeBinding(bound);
+        Procedure.ApplyBinding(bound);
         Succeed();
     }
 }

@@ -6,14 +6,14 @@ public sealed class IdelState : LoginStateBase
     protected internal override void OnEnter(IFsm<LoginProcedureBase> fsm)
     {
         base.OnEnter(fsm);
-        SubscribeEvent(LoginFSMEvent.GoCheckServerConnection, Begin);
+        SubscribeEvent(LoginFSMEvent.GoCheckServerConnection, OnLoginStarting);
     }
 
     protected internal override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
     {
-        UnsubscribeEvent(LoginFSMEvent.GoCheckServerConnection, Begin);
+        UnsubscribeEvent(LoginFSMEvent.GoCheckServerConnection, OnLoginStarting);
         base.OnLeave(fsm, isShutdown);
     }
 
-    private void Begin(IFsm<LoginProcedureBase> fsm, object? sender, object? data) => ChangeState<CheckServerConnection>();
+    private void OnLoginStarting(IFsm<LoginProcedureBase> fsm, object? sender, object? data) => ChangeState<CheckServerConnection>();
 }

@@ -10,9 +10,9 @@ public abstract class LoginRequestState(string timeOutMessage, params HttpProtoc
     protected internal override void OnEnter(IFsm<LoginProcedureBase> fsm)
     {
         base.OnEnter(fsm);
-        LoginTimeOut = UsualTimeOut;
-        MsgDispatcher.AddEventListener(GlobalEventType.HttpWebRequestError, HearNoAnswer);
-        MsgDispatcher.AddEventListener(GlobalEventType.HttpServerErrorCode, HearErrorCode);
+        LoginTimeOut = DefaultTimeoutSeconds;
+        MsgDispatcher.AddEventListener(GlobalEventType.HttpWebRequestError, OnRequestFailed);
+        MsgDispatcher.AddEventListener(GlobalEventType.HttpServerErrorCode, OnErrorCode);
     }
 
     protected internal override void OnUpdate(IFsm<LoginProcedureBase> fsm, float elapsed, float realElapsed)
@@ -24,19 +24,19 @@ public abstract class LoginRequestState(string timeOutMessage, params HttpProtoc
 
     protected internal override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
     {
-        MsgDispatcher.RemoveEventListener(GlobalEventType.HttpWebRequestError, HearNoAnswer);
-        MsgDispatcher.RemoveEventListener(GlobalEventType.HttpServerErrorCode, HearErrorCode);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.HttpWebRequestError, OnRequestFailed);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.HttpServerErrorCode, OnErrorCode);
         base.OnLeave(fsm, isShutdown);
     }
 
     protected abstract void Fail(string message);
 
-    private void HearNoAnswer(object?[]? args) => FailIfAsked(args, $"{args?[0]}");
+    private void OnRequestFailed(object?[]? args) => FailIfOwnRequest(args, $"{args?[0]}");
 
-    private void HearErrorCode(object?[]? args) => FailIfAsked(args, $"{args?[0]}: {args?[1]}");
+    private void OnErrorCode(object?[]? args) => FailIfOwnRequest(args, $"{args?[0]}: {args?[1]}");
 
     // Other code sends requests to the account service, too. If one of those requests fails, this step goes on.
-    private void FailIfAsked(object?[]? args, string message)
+    private void FailIfOwnRequest(object?[]? args, string message)
     {
         if (args is [_, _, int protocol, ..] && requests.Contains((HttpProtocolType)protocol))
             Fail(message);

@@ -5,7 +5,7 @@ namespace CommonGameModule.Login;
 /// <summary>The login step that finds out who the user is: the one of the last login, a tourist (without an account), or a user who logs in with the platform.</summary>
 public sealed class LoginSDK : LoginStateBase
 {
-    private const float LongestPause = 60;
+    private const float MaxLoginPauseSeconds = 60;
 
     private SdkLoginType loginType;
 
@@ -18,7 +18,7 @@ public sealed class LoginSDK : LoginStateBase
         base.OnEnter(fsm);
         Tell(User_LoginProgress.E_LoginSDK_Begin);
         isGamePaused = false;
-        SubscribeEvent(LoginFSMEvent.LoginCallback, HearPlatform);
+        SubscribeEvent(LoginFSMEvent.LoginCallback, OnPlatformLogin);
         loginType = Procedure.SdkLoginType;
         if (loginType == SdkLoginType.Login)
         {
@@ -26,7 +26,7 @@ public sealed class LoginSDK : LoginStateBase
             return;
         }
 
-        AskPlatform(AppUserManager.Instance.LoginComStatic);
+        RequestPlatformLogin(AppUserManager.Instance.LoginComStatic);
         MsgDispatcher.SendMessage(LoginEvent.CutOverLogin);
     }
 
@@ -47,14 +47,14 @@ public sealed class LoginSDK : LoginStateBase
 
     protected internal override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
     {
-        UnsubscribeEvent(LoginFSMEvent.LoginCallback, HearPlatform);
+        UnsubscribeEvent(LoginFSMEvent.LoginCallback, OnPlatformLogin);
         // Otherwise the next game would begin paused.
         if (isGamePaused)
             ResetPauseGameStatus();
         base.OnLeave(fsm, isShutdown);
     }
 
-    private static LoginUserData MakeTourist() => new() { type = LoginUserData.Tourist, userId = FindTouristId() };
+    private static LoginUserData CreateTouristUser() => new() { type = LoginUserData.Tourist, userId = FindTouristId() };
 
     private static string FindTouristId()
     {
@@ -69,8 +69,8 @@ public sealed class LoginSDK : LoginStateBase
     {
         if (Util.ReadLoginUserInfo() is { userId.Length: > 0 } known)
         {
-            CLog.Log(LogTAG.Login, "Login:本地保存了用户信息，跳过SDK登陆 UserID=", new PrivateText(known.userId));
-            FinishWith(known);
+            CLog.Log(LogTAG.Login, "Login:本地保存了用户信息，跳过SDK登陆 UserID=", new RedactedText(known.userId));
+            ContinueWithUser(known);
             return;
         }
 
@@ -81,37 +81,37 @@ public sealed class LoginSDK : LoginStateBase
         if (!AppSetting.IsXYXNativeMode && Procedure.IsDefaultTouristLogin)
         {
             CLog.Log(LogTAG.Login, "Login:默认的登陆方式是游客");
-            FinishWith(MakeTourist());
+            ContinueWithUser(CreateTouristUser());
         }
         else if (hasPlatformLogin)
         {
-            AskPlatform(AppUserManager.Instance.Login);
+            RequestPlatformLogin(AppUserManager.Instance.Login);
         }
         else
         {
-            FinishWith(MakeTourist());
+            ContinueWithUser(CreateTouristUser());
         }
     }
 
-    private void AskPlatform(Action<int> login)
+    private void RequestPlatformLogin(Action<int> login)
     {
         // The game is paused before the call, because the platform may answer during the call, and its answer ends the pause.
         StartPauseGameStatus();
         login((int)loginType);
     }
 
-    private void HearPlatform(IFsm<LoginProcedureBase> fsm, object? sender, object? data)
+    private void OnPlatformLogin(IFsm<LoginProcedureBase> fsm, object? sender, object? data)
     {
         ResetPauseGameStatus();
         var answer = (SdkLoginCallBackInfo)data!;
         if (answer.Code == SdkLoginCallBackInfo.Success && Util.ResolveUserInfo(answer.UserData) is { userId.Length: > 0 } user)
         {
-            Report.ReportLoginSdk(Report.Succeeded, "");
-            FinishWith(user);
+            Report.ReportLoginSdk(Report.SuccessResult, "");
+            ContinueWithUser(user);
         }
         else if (loginType == SdkLoginType.Login)
         {
-            FinishWith(MakeTourist());
+            ContinueWithUser(CreateTouristUser());
         }
         else
         {
@@ -120,7 +120,7 @@ public sealed class LoginSDK : LoginStateBase
         }
     }
 
-    private void FinishWith(LoginUserData user)
+    private void ContinueWithUser(LoginUserData user)
     {
         ResetPauseGameStatus();
         Procedure.useInfo = new LoginUseInfo { sdkUserData = user };
@@ -132,7 +132,7 @@ public sealed class LoginSDK : LoginStateBase
         if (isGamePaused)
             return;
         CLog.LogByColor(new Color(1, 0, 0), $"StartPauseGameStatus GamePauseStatus=: {isGamePaused}");
-        pauseTimeLeft = LongestPause;
+        pauseTimeLeft = MaxLoginPauseSeconds;
         isGamePaused = true;
         GlobalData.PauseGame(true);
     }

@@ -9,12 +9,12 @@ public sealed class LoginServer() : LoginRequestState("登录服务器超时", H
     protected internal override void OnEnter(IFsm<LoginProcedureBase> fsm)
     {
         base.OnEnter(fsm);
-        MsgDispatcher.AddEventListener(GlobalEventType.ReceiveLogin, HearLogin);
-        SubscribeEvent(LoginFSMEvent.LoginBindResult, HearChoice);
+        MsgDispatcher.AddEventListener(GlobalEventType.ReceiveLogin, OnLoginAnswer);
+        SubscribeEvent(LoginFSMEvent.LoginBindResult, OnBindingChosen);
 
         var user = Procedure.SdkUser!;
-        var request = MakeRequest(user);
-        CLog.Log(LogTAG.Login, "Login:发送登陆请求：", new PrivateText(user.userId));
+        var request = CreateLoginRequest(user);
+        CLog.Log(LogTAG.Login, "Login:发送登陆请求：", new RedactedText(user.userId));
         Tell(User_LoginProgress.E_LoginServer_Begin);
         Report.ReportLoginStartServer(user.userId);
         HttpManager.Instance.Send((int)HttpProtocolType.Login, request);
@@ -22,8 +22,8 @@ public sealed class LoginServer() : LoginRequestState("登录服务器超时", H
 
     protected internal override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
     {
-        MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveLogin, HearLogin);
-        UnsubscribeEvent(LoginFSMEvent.LoginBindResult, HearChoice);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveLogin, OnLoginAnswer);
+        UnsubscribeEvent(LoginFSMEvent.LoginBindResult, OnBindingChosen);
         base.OnLeave(fsm, isShutdown);
     }
 
@@ -34,16 +34,16 @@ public sealed class LoginServer() : LoginRequestState("登录服务器超时", H
         FailLogin(LoginFailCode.LoginServer, message);
     }
 
-    private RequestLogin MakeRequest(LoginUserData user)
+    private RequestLogin CreateLoginRequest(LoginUserData user)
     {
         var device = Procedure.loginServerExt;
-        var text = FieldJson.Write(device);
+        var text = JsonFieldSerializer.Write(device);
         CLog.Log(LogTAG.Login, $"platform: {device.platform}");
         if (!string.IsNullOrEmpty(device.channel))
             CLog.Log(LogTAG.Login, $"channel: {device.channel}");
         if (!string.IsNullOrEmpty(device.country))
             CLog.Log(LogTAG.Login, $"country: {device.country}");
-        CLog.Log(LogTAG.Login, "loginExtStr: ", new PrivateText(text));
+        CLog.Log(LogTAG.Login, "loginExtStr: ", new RedactedText(text));
         return new RequestLogin
         {
             userId = user.userId,
@@ -56,7 +56,7 @@ public sealed class LoginServer() : LoginRequestState("登录服务器超时", H
         };
     }
 
-    private void HearLogin(object?[]? args)
+    private void OnLoginAnswer(object?[]? args)
     {
         if (args is not [ResponseLoginInfo.Data answer, ..])
         {
@@ -68,8 +68,8 @@ public sealed class LoginServer() : LoginRequestState("登录服务器超时", H
         Tell(User_LoginProgress.E_LoginServer_Success);
         // From now on the login has no time-out, because the next step may wait for a decision of the player.
         LoginTimeOut = int.MaxValue;
-        Procedure.TakeLogin(answer);
-        Report.ReportLoginServer(answer.uid, Report.Succeeded, "", answer.isNewDevice, answer.isNewPlayer);
+        Procedure.ApplyLogin(answer);
+        Report.ReportLoginServer(answer.uid, Report.SuccessResult, "", answer.isNewDevice, answer.isNewPlayer);
         if (answer.isNewPlayer)
             Report.ReportLoginRegister();
 
@@ -87,7 +87,7 @@ public sealed class LoginServer() : LoginRequestState("登录服务器超时", H
             GoOn();
     }
 
-    private void HearChoice(IFsm<LoginProcedureBase> fsm, object? sender, object? data)
+    private void OnBindingChosen(IFsm<LoginProcedureBase> fsm, object? sender, object? data)
     {
         if (data is true)
             ChangeState<CutoverLoginSynData>();

@@ -3,7 +3,7 @@ namespace CommonGameModule.Login;
 /// <summary>The base class for the steps of a login.</summary>
 public abstract class LoginStateBase : FsmState<LoginProcedureBase>
 {
-    protected const int UsualTimeOut = 10;
+    protected const int DefaultTimeoutSeconds = 10;
 
     /// <summary>Whether the login has succeeded. The state <c>LoginSuccess</c> checks this, because the game also returns to that state if the player could not change the account.</summary>
     protected static bool LoginSuccess;
@@ -11,7 +11,7 @@ public abstract class LoginStateBase : FsmState<LoginProcedureBase>
     protected IFsm<LoginProcedureBase> m_ProcedureOwner = null!;
 
     /// <summary>The seconds after which the step fails, in the game's scaled time.</summary>
-    protected int LoginTimeOut = UsualTimeOut;
+    protected int LoginTimeOut = DefaultTimeoutSeconds;
 
     /// <summary>The seconds since the login step began.</summary>
     protected float timer;

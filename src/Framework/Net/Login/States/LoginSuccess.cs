@@ -6,7 +6,7 @@ public sealed class LoginSuccess : LoginStateBase
     protected internal override void OnEnter(IFsm<LoginProcedureBase> fsm)
     {
         base.OnEnter(fsm);
-        SubscribeEvent(LoginFSMEvent.GoCutoverLogin, ChangeAccount);
+        SubscribeEvent(LoginFSMEvent.GoCutoverLogin, OnChangeAccount);
         SubscribeEvent(LoginFSMEvent.LoginOut, End);
         SubscribeEvent(LoginFSMEvent.LoginInvalid, End);
         if (!LoginStateBase.LoginSuccess)
@@ -17,13 +17,13 @@ public sealed class LoginSuccess : LoginStateBase
 
     protected internal override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
     {
-        UnsubscribeEvent(LoginFSMEvent.GoCutoverLogin, ChangeAccount);
+        UnsubscribeEvent(LoginFSMEvent.GoCutoverLogin, OnChangeAccount);
         UnsubscribeEvent(LoginFSMEvent.LoginOut, End);
         UnsubscribeEvent(LoginFSMEvent.LoginInvalid, End);
         base.OnLeave(fsm, isShutdown);
     }
 
-    private void ChangeAccount(IFsm<LoginProcedureBase> fsm, object? sender, object? data) => ChangeState<LoginSDK>();
+    private void OnChangeAccount(IFsm<LoginProcedureBase> fsm, object? sender, object? data) => ChangeState<LoginSDK>();
 
     private void End(IFsm<LoginProcedureBase> fsm, object? sender, object? data) => ChangeState<IdelState>();
 }

@@ -6,28 +6,28 @@ namespace CommonGameModule.Login;
 public sealed class LoginSynData() : LoginRequestState(
     "同步数据超时", HttpProtocolType.Version, HttpProtocolType.GetPlayerData, HttpProtocolType.UpLoadPlayerData, HttpProtocolType.DataUploaded)
 {
-    private const int LongestExchange = 30;
+    private const int MaxSyncSeconds = 30;
 
     private string savedLoginUserId = "";
-    private bool isInStep;
+    private bool isSynchronised;
 
     protected internal override void OnEnter(IFsm<LoginProcedureBase> fsm)
     {
         base.OnEnter(fsm);
-        LoginTimeOut = LongestExchange;
-        isInStep = false;
+        LoginTimeOut = MaxSyncSeconds;
+        isSynchronised = false;
         savedLoginUserId = GlobalData.LoginUserID;
-        MsgDispatcher.AddEventListener(GlobalEventType.LoginSynDataOver, HearInStep);
-        MsgDispatcher.AddEventListener(GlobalEventType.ReceiveDataUploaded, HearConfirmation);
+        MsgDispatcher.AddEventListener(GlobalEventType.LoginSynDataOver, OnSynchronised);
+        MsgDispatcher.AddEventListener(GlobalEventType.ReceiveDataUploaded, OnUploadConfirmed);
         GameDataVersionMgr.Instance.UserLogin(Procedure.Uid, Procedure.IsNewDevice, Procedure.useInfo.IsNewPlayer);
     }
 
     protected internal override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
     {
-        MsgDispatcher.RemoveEventListener(GlobalEventType.LoginSynDataOver, HearInStep);
-        MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveDataUploaded, HearConfirmation);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.LoginSynDataOver, OnSynchronised);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveDataUploaded, OnUploadConfirmed);
         // Restores the id of the last user. Otherwise the next game would take the new account for the last user, although its data is not synchronised yet.
-        if (isShutdown && !isInStep)
+        if (isShutdown && !isSynchronised)
             GlobalData.LoginUserID = savedLoginUserId;
         base.OnLeave(fsm, isShutdown);
     }
@@ -35,7 +35,7 @@ public sealed class LoginSynData() : LoginRequestState(
     protected override void Fail(string message)
     {
         // The data is already synchronised. Only the confirmation has failed, and the next login repeats it.
-        if (isInStep)
+        if (isSynchronised)
         {
             Succeed();
             return;
@@ -49,7 +49,7 @@ public sealed class LoginSynData() : LoginRequestState(
         FailLogin(LoginFailCode.SynData, message);
     }
 
-    private void HearInStep(object?[]? args)
+    private void OnSynchronised(object?[]? args)
     {
         Report.ReportLoginSynDataFsmSuccess();
         if (!Procedure.useInfo.IsNewPlayer)
@@ -58,13 +58,13 @@ public sealed class LoginSynData() : LoginRequestState(
             return;
         }
 
-        isInStep = true;
+        isSynchronised = true;
         // The user is saved before the confirmation comes, because the next start must log in the user whose data is on this device now.
-        Procedure.RememberUser();
+        Procedure.SaveLoginUser();
         timer = 0;
-        LoginTimeOut = UsualTimeOut;
+        LoginTimeOut = DefaultTimeoutSeconds;
         HttpManager.Instance.LoginTransmitter?.RequestDataUploaded();
     }
 
-    private void HearConfirmation(object?[]? args) => Succeed();
+    private void OnUploadConfirmed(object?[]? args) => Succeed();
 }

@@ -9,17 +9,17 @@ public static class UserExpand
 
     internal static void RegisterModuleUpdate(this ICommonModuleConnect receiver, string module)
     {
-        foreach (var (name, listener) in Listeners(receiver, module))
+        foreach (var (name, listener) in GetModuleListeners(receiver, module))
             CommonMsgDispatcher.AddEventListener(name, listener);
     }
 
     internal static void RemoveModuleUpdate(this ICommonModuleConnect receiver, string module)
     {
-        foreach (var (name, listener) in Listeners(receiver, module))
+        foreach (var (name, listener) in GetModuleListeners(receiver, module))
             CommonMsgDispatcher.RemoveEventListener(name, listener);
     }
 
-    private static (string Name, MsgDispatcher.EventHandler Listener)[] Listeners(ICommonModuleConnect receiver, string module) =>
+    private static (string Name, MsgDispatcher.EventHandler Listener)[] GetModuleListeners(ICommonModuleConnect receiver, string module) =>
     [
         (GlobalEventType.CommonGameModule_ModuleData + module, receiver.ModuleDataUpdate),
         (GlobalEventType.CommonGameModule_ModuleEnitiy + module, receiver.ModuleEnitiyUpdate),

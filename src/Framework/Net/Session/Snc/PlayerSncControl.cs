@@ -1,5 +1,5 @@
-using CommonGameModule.PbCommonDef;
 using CommonGameModule.PbClientMsg;
+using CommonGameModule.PbCommonDef;
 using Google.Protobuf;
 
 namespace CommonGameModule.User;
@@ -7,19 +7,19 @@ namespace CommonGameModule.User;
 /// <summary>Passes the small texts that the server stores for the player to their managers. A text that was written without a connection is used until the server has confirmed it.</summary>
 public sealed class PlayerSncControl : ControlBase<PlayerSncControl>, IControl
 {
-    private const string ModuleKey = GlobalEventType.CommonGameModule_ModuleData + nameof(ModuleNameType.player_snc);
+    private const string ModuleDataEvent = GlobalEventType.CommonGameModule_ModuleData + nameof(ModuleNameType.player_snc);
 
     // The managers get their texts in the order in which they were added.
     private readonly OrderedDictionary<Type, IPlayerSncDataManager> managers = [];
     private readonly Dictionary<int, string> pendingValues = [];
-    private Action? stopHearing;
+    private Action? stopListening;
 
     public bool ActiveUpdate { get; set; }
 
     public void OnInit()
     {
-        CommonMsgDispatcher.AddEventListener(ModuleKey, OnSncModuleData);
-        stopHearing = CommonMsgDispatcher.Hear<SC_UDPATE_SNC>(update => pendingValues.Remove(update.Key));
+        CommonMsgDispatcher.AddEventListener(ModuleDataEvent, OnSncModuleData);
+        stopListening = CommonMsgDispatcher.Listen<SC_UDPATE_SNC>(update => pendingValues.Remove(update.Key));
         foreach (var type in Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<IPlayerSncDataManager>())
             AddManager((IPlayerSncDataManager)Activator.CreateInstance(type)!);
     }
@@ -30,8 +30,8 @@ public sealed class PlayerSncControl : ControlBase<PlayerSncControl>, IControl
     {
         managers.Clear();
         pendingValues.Clear();
-        CommonMsgDispatcher.RemoveEventListener(ModuleKey, OnSncModuleData);
-        stopHearing?.Invoke();
+        CommonMsgDispatcher.RemoveEventListener(ModuleDataEvent, OnSncModuleData);
+        stopListening?.Invoke();
     }
 
     /// <summary>Adds a manager. A second one of the same class is ignored.</summary>

@@ -7,5 +7,5 @@ public static class DateTools
 
     /// <param name="date">A time as the device's clock shows it.</param>
     public static long ConvertDateTimeToTotalMilliseconds(DateTime date)
-        => (long)(date - TimeZoneInfo.ConvertTimeFromUtc(DateTime.UnixEpoch, Time.LocalZone)).TotalMilliseconds;
+        => (long)(date - TimeZoneInfo.ConvertTimeFromUtc(DateTime.UnixEpoch, Time.LocalTimeZone)).TotalMilliseconds;
 }

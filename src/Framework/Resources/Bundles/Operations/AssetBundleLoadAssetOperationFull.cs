@@ -4,21 +4,21 @@ namespace AssetBundles;
 public class AssetBundleLoadAssetOperationFull<T> : AssetBundleLoadOperation where T : class
 {
     private readonly string assetName;
-    private Operation<T>? reading;
+    private Operation<T>? assetOperation;
 
     internal AssetBundleLoadAssetOperationFull(string bundleName, string assetName) : base(bundleName) => this.assetName = assetName;
 
-    public override float Progress => reading?.Progress ?? 0;
+    public override float Progress => assetOperation?.Progress ?? 0;
 
-    protected override bool IsFinished => reading!.IsDone;
+    protected override bool IsFinished => assetOperation!.IsDone;
 
     /// <summary>Returns the asset; null until the operation is done, and after a failure.</summary>
-    public T? GetAsset() => reading?.Result;
+    public T? GetAsset() => assetOperation?.Result;
 
     protected override void Begin(LoadedAssetBundle bundle)
     {
         if (bundle.AssetBundle.Has<T>(assetName))
-            (reading = Read<T>(bundle, assetName)).Then(Finish);
+            (assetOperation = Read<T>(bundle, assetName)).Then(Finish);
         else
             Fail($"The bundle has no {typeof(T).Name} with this name.");
     }

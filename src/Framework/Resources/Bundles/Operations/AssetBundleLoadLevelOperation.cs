@@ -36,7 +36,7 @@ public sealed class AssetBundleLoadLevelOperation : AssetBundleLoadOperation
         if (!IsOpen)
         {
             if (load is not null)
-                CloseDamaged();
+                CloseCorruptBundle();
             yield break;
         }
 

@@ -3,8 +3,8 @@ namespace AssetBundles;
 /// <summary>A load from a bundle, for which routines can wait. It begins when the bundle and all bundles that it needs are open. It does not wait for missing bundles.</summary>
 public abstract class AssetBundleLoadOperation : IOperation
 {
-    private bool isBegun;
-    private bool isEnded;
+    private bool hasBegun;
+    private bool hasEnded;
 
     protected AssetBundleLoadOperation(string bundleName) => BundleName = bundleName;
 
@@ -17,7 +17,7 @@ public abstract class AssetBundleLoadOperation : IOperation
     /// <summary>The error that the caller should log; empty if the log already says that this bundle is missing.</summary>
     public string News { get; private set; } = "";
 
-    public bool IsDone => isEnded || (isBegun && IsFinished);
+    public bool IsDone => hasEnded || (hasBegun && IsFinished);
 
     /// <summary>The progress of the load, from 0 to 1.</summary>
     public abstract float Progress { get; }
@@ -26,22 +26,22 @@ public abstract class AssetBundleLoadOperation : IOperation
     protected abstract bool IsFinished { get; }
 
     /// <summary>Ends the operation without a result and without an error.</summary>
-    internal void End() => isEnded = true;
+    internal void End() => hasEnded = true;
 
     /// <summary>Whether the bundle is still loading. Begins the operation when the bundle is open.</summary>
-    internal bool WaitsForBundle()
+    internal bool ContinueWaitingForBundle()
     {
         var bundle = Corvane.GetLoadedAssetBundle(BundleName, out var error);
         if (error.Length > 0)
-            Fail(error, isNews: Bundle.GoWithout(BundleName));
+            Fail(error, isNews: Bundle.MarkAsMissing(BundleName));
         else if (bundle is not null)
         {
-            isBegun = true;
-            Corvane.TellMissingNeeds(BundleName);
+            hasBegun = true;
+            Corvane.LogMissingDependencies(BundleName);
             Begin(bundle);
         }
 
-        return !isBegun && !isEnded;
+        return !hasBegun && !hasEnded;
     }
 
     protected abstract void Begin(LoadedAssetBundle bundle);
@@ -53,13 +53,13 @@ public abstract class AssetBundleLoadOperation : IOperation
         reading.Then(asset =>
         {
             if (asset is null)
-                CloseDamaged();
+                CloseCorruptBundle();
         });
         return reading;
     }
 
     /// <summary>Closes a damaged bundle, so that the next load reads its file again. The engine has already logged the damage.</summary>
-    protected void CloseDamaged()
+    protected void CloseCorruptBundle()
     {
         Corvane.UnloadAssetBundle(BundleName);
         Corvane.ForceUnloadAssetBundle(BundleName);
@@ -69,7 +69,7 @@ public abstract class AssetBundleLoadOperation : IOperation
     {
         Error = error;
         News = isNews ? error : "";
-        isEnded = true;
+        hasEnded = true;
         Corvane.UnloadAssetBundle(BundleName);
     }
 }

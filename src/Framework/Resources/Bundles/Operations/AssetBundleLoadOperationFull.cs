@@ -8,7 +8,7 @@ public sealed class AssetBundleLoadOperationFull : AssetBundleLoadOperation
 
     internal AssetBundleLoadOperationFull(string bundleName) : base(bundleName) { }
 
-    public override float Progress => Corvane.ProgressOf(BundleName);
+    public override float Progress => Corvane.GetProgress(BundleName);
 
     protected override bool IsFinished => reading is null or { IsDone: true };
 

@@ -14,10 +14,10 @@ internal abstract class BundleLoadRequest
     public virtual float Progress => IsDone ? 1 : 0;
 
     /// <summary>The number of users that the bundle already has: one for all direct requests together, and one for each bundle that needs it.</summary>
-    public int ReferencedCount { get; set; } = 1;
+    public int ReferenceCount { get; set; } = 1;
 
     /// <summary>Whether the bundle was requested directly, and not only because another bundle needs it. All direct requests together count as one user.</summary>
-    public bool IsAskedFor { get; set; }
+    public bool IsRequestedDirectly { get; set; }
 
     protected void Fail(string reason) => Error = reason;
 

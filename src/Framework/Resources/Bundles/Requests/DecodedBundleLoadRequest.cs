@@ -4,9 +4,9 @@ namespace AssetBundles;
 /// <param name="key">The key; null or empty means the usual one.</param>
 internal sealed class DecodedBundleLoadRequest(string address, string? key) : WebBundleLoadRequest(address)
 {
-    protected override async Task<byte[]?> Decode(byte[] stored) => await Runtime.Current.Background.Run("a bundle", () => Decipher(stored));
+    protected override async Task<byte[]?> Decode(byte[] stored) => await Runtime.Current.Background.Run("a bundle", () => Decrypt(stored));
 
-    private byte[]? Decipher(byte[] stored)
+    private byte[]? Decrypt(byte[] stored)
     {
         try
         {

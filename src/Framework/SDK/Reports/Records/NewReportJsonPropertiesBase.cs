@@ -23,7 +23,7 @@ public abstract class NewReportJsonPropertiesBase
         using (var writer = new Utf8JsonWriter(text, Plain))
         {
             writer.WriteStartObject();
-            WriteOwn(writer);
+            WriteProperties(writer);
             Write(writer, nameof(game_name), game_name);
             writer.WriteEndObject();
         }
@@ -31,7 +31,7 @@ public abstract class NewReportJsonPropertiesBase
         return text.Length > "{}".Length ? Encoding.UTF8.GetString(text.GetBuffer(), 0, (int)text.Length) : "";
     }
 
-    private protected abstract void WriteOwn(Utf8JsonWriter writer);
+    private protected abstract void WriteProperties(Utf8JsonWriter writer);
 
     private protected static void Write(Utf8JsonWriter writer, string name, int? value)
     {

@@ -7,8 +7,8 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
     private static int lastPlayId;
 
     private readonly int playId = ++lastPlayId;
-    private AudioSource? source;
-    private AssetHandle? heldClip;
+    private AudioSource? audioSource;
+    private AssetHandle? clipHandle;
     private int updateId;
 
     /// <summary>Whether the sound is playing. This begins with the call of Play, when the clip may still be loading.</summary>
@@ -33,7 +33,7 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
     public int GetAudioGuid() => playId;
 
     /// <summary>The audio source; null while the clip is loading, and for sounds that the platform plays.</summary>
-    public AudioSource? GetAudioSource() => source.IsAlive() ? source : null;
+    public AudioSource? GetAudioSource() => audioSource.IsAlive() ? audioSource : null;
 
     /// <summary>The volume that the player has set for this kind of sound.</summary>
     public float GetSettingVolume() => S_VoiceType switch
@@ -91,9 +91,9 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
     /// <summary>Loads the clip and plays it, unless the sound was stopped meanwhile.</summary>
     protected async Task PlayClip(AudioData row, string name, bool loops)
     {
-        heldClip = GameContent.Load(row.ResPath);
-        await heldClip;
-        if (heldClip.AssetObject is not AudioClip clip || AudioAssetUtil.CreateAudioSource(root, name + playId) is not { } made)
+        clipHandle = GameContent.Load(row.ResPath);
+        await clipHandle;
+        if (clipHandle.AssetObject is not AudioClip clip || AudioAssetUtil.CreateAudioSource(root, name + playId) is not { } made)
             return;
         made.PlaysWhenEnabled = false;
         made.SpatialBlend = row.Atype == AudioMode.A2D ? 0 : 1;
@@ -106,7 +106,7 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
         made.Play();
         if (IsPaused)
             made.Pause();
-        source = made;
+        audioSource = made;
     }
 
     protected void End()
@@ -124,8 +124,8 @@ internal abstract class AudioActionBase(SceneObject root, int audioId, Action<in
         updateId = 0;
         MsgDispatcher.RemoveEventListener(GlobalEventType.GlobalVolumeChange, OnGlobalVolumeChange);
         OnDispose();
-        AudioAssetUtil.DestroyAudioSource(source);
-        heldClip?.Release();
+        AudioAssetUtil.DestroyAudioSource(audioSource);
+        clipHandle?.Release();
     }
 
     private void Update()

@@ -8,9 +8,9 @@ internal class AudioFadeAction(SceneObject root, int audioId, Action<int>? start
 
     private float targetVolume;
     private int endTime;
-    private int fadeTimer;
+    private int fadeTimerId;
     private bool isFadingOut;
-    private bool wasAtFadePoint;
+    private bool hasReachedFadePoint;
 
     protected virtual string Name => "fade_";
 
@@ -52,13 +52,13 @@ internal class AudioFadeAction(SceneObject root, int audioId, Action<int>? start
         var fadePoint = (endTime > 0 ? endTime : source.Clip!.Length) - FadeMilliseconds / 1000f;
         var isOver = !IsPlaying && !IsPaused;
         var isAtFadePoint = isOver || (source.PlaybackTime >= fadePoint && (endTime > 0 || IsPlaying));
-        // OnFadePoint must be called only once in each round of a loop. wasAtFadePoint ensures this, because the fade may end a little before the sound starts again.
-        if (isAtFadePoint && !wasAtFadePoint && !isFadingOut)
+        // OnFadePoint must be called only once in each round of a loop. hasReachedFadePoint ensures this, because the fade may end a little before the sound starts again.
+        if (isAtFadePoint && !hasReachedFadePoint && !isFadingOut)
             OnFadePoint();
-        wasAtFadePoint = isAtFadePoint;
+        hasReachedFadePoint = isAtFadePoint;
     }
 
-    protected override void OnDispose() => FerroxEntry.GetModule<TimeModule>().RemoveTime(fadeTimer);
+    protected override void OnDispose() => FerroxEntry.GetModule<TimeModule>().RemoveTime(fadeTimerId);
 
     protected override void RefreshAudioVolume(VoiceType voiceType, float gameVolume)
     {
@@ -88,8 +88,8 @@ internal class AudioFadeAction(SceneObject root, int audioId, Action<int>? start
         if (GetAudioSource() is null)
             return;
         var timers = FerroxEntry.GetModule<TimeModule>();
-        timers.RemoveTime(fadeTimer);
-        fadeTimer = timers.SetCountDownByMillisecond(FadeMilliseconds, _ => Finish(), (_, left) => Show(left));
+        timers.RemoveTime(fadeTimerId);
+        fadeTimerId = timers.SetCountDownByMillisecond(FadeMilliseconds, _ => Finish(), (_, left) => Show(left));
 
         void Show(float millisecondsLeft)
         {

@@ -8,7 +8,7 @@ internal sealed class AudioOnceAction(SceneObject root, int audioId, Action<int>
     private int effectId;
 
     /// <summary>When a sound without an audio source ends, in real seconds. This is a sound that the platform plays, or one without a clip.</summary>
-    private float? sourcelessEnd;
+    private float? endTimeWithoutSource;
 
     public override void Stop()
     {
@@ -24,7 +24,7 @@ internal sealed class AudioOnceAction(SceneObject root, int audioId, Action<int>
         if (AudioManager.Instance.GetAndroidAudioID(row.id) is { Length: > 0 } path)
         {
             effectId = SDKToolManager.Instance.PlayEffect(path, isLoop: false, pitch: 1, pan: 0, gain: Volume);
-            sourcelessEnd = Time.RealNow + AudioManager.Instance.GetOnceAudioDuration(row.ResPath);
+            endTimeWithoutSource = Time.RealNow + AudioManager.Instance.GetOnceAudioDuration(row.ResPath);
             return;
         }
 
@@ -32,7 +32,7 @@ internal sealed class AudioOnceAction(SceneObject root, int audioId, Action<int>
         if (!IsRunning || GetAudioSource() is not null)
             return;
         CLog.Error("Android平台加载Clip为空 Path==" + row.ResPath);
-        sourcelessEnd = Time.RealNow;
+        endTimeWithoutSource = Time.RealNow;
     }
 
     protected override void OnUpdate()
@@ -52,7 +52,7 @@ internal sealed class AudioOnceAction(SceneObject root, int audioId, Action<int>
     private bool IsOver()
     {
         if (GetAudioSource() is not { } source)
-            return Time.RealNow >= sourcelessEnd;
+            return Time.RealNow >= endTimeWithoutSource;
         return endTime > 0 ? source.PlaybackTime >= endTime : !IsPlaying && !IsPaused;
     }
 }

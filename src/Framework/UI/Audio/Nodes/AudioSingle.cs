@@ -4,24 +4,24 @@ namespace Ferrox;
 public sealed class AudioSingle(SceneObject parent, int nodeId) : AudioCompositeBase(parent, nodeId, "single_" + nodeId)
 {
     private AudioActionBase? current;
-    private AudioActionBase? pending;
+    private AudioActionBase? pendingAction;
     private bool isStopping;
 
     /// <summary>Plays the first of these sounds. The others are ignored.</summary>
     public override int[]? Play(int[]? audioIds)
     {
         var audioId = audioIds is [var first, ..] ? first : 0;
-        pending = NewAudio(getAudioType(audioId), audioId);
-        StopCurrent();
+        pendingAction = NewAudio(getAudioType(audioId), audioId);
+        StopCurrentAction();
         if (current is null)
-            PlayPending();
+            PlayPendingAction();
         return null;
     }
 
     public override void Stop(VoiceType voiceType = 0)
     {
-        pending = null;
-        StopCurrent();
+        pendingAction = null;
+        StopCurrentAction();
         Destroy();
     }
 
@@ -31,10 +31,10 @@ public sealed class AudioSingle(SceneObject parent, int nodeId) : AudioComposite
     {
         current = null;
         base.OnActionEnd(playId);
-        PlayPending();
+        PlayPendingAction();
     }
 
-    private void StopCurrent()
+    private void StopCurrentAction()
     {
         // A second call of Stop would cut off the fade-out.
         if (current is null || isStopping)
@@ -46,12 +46,12 @@ public sealed class AudioSingle(SceneObject parent, int nodeId) : AudioComposite
             current = null;
     }
 
-    private void PlayPending()
+    private void PlayPendingAction()
     {
-        if (pending is null)
+        if (pendingAction is null)
             return;
-        current = pending;
-        pending = null;
+        current = pendingAction;
+        pendingAction = null;
         isStopping = false;
         current.Play();
     }

@@ -21,12 +21,12 @@ public abstract class CarrierBullet : VlyBullet
     public Vector3 C_BulletOffset;
 
     /// <summary>Where the released bullets start.</summary>
-    protected Vector3 Mouth => Position + Direction * m_bulletOffset.Length();
+    protected Vector3 MuzzlePosition => Position + Direction * m_bulletOffset.Length();
 
     /// <summary>Takes a bullet from the pool; null when its weapon already has too many bullets in flight.</summary>
-    protected VlyBullet? TakeChild(SceneObject? template, Vector3 position, BulletInfo info)
+    protected VlyBullet? SpawnChildBullet(SceneObject? template, Vector3 position, BulletInfo info)
     {
-        if (m_parentBaseShot?.shotCtrl?.m_RuningBulletList is not { Count: < VlyBaseShot.MostBullets } flying
+        if (m_parentBaseShot?.shotCtrl?.m_RuningBulletList is not { Count: < VlyBaseShot.MaxBullets } flying
             || NewObjectPoolMgr.Instance.BulletPool.GetBullet(template, position) is not { } child)
             return null;
         flying.Add(child);
@@ -35,7 +35,7 @@ public abstract class CarrierBullet : VlyBullet
         return child;
     }
 
-    protected void Launch(VlyBullet child, float speed, float angle, int hits)
+    protected void LaunchChild(VlyBullet child, float speed, float angle, int hits)
         => child.Shot(
             m_parentBaseShot!, speed, angle, C_AccSpeed, C_AccTurn, false, null, 0, false, 0, 0, false,
             C_PauseTime > 0 || C_ResumeTime > 0, C_PauseTime, C_ResumeTime, C_ReleaseTime > 0, C_ReleaseTime,

@@ -25,7 +25,7 @@ public abstract class LingeringBullet : VlyBullet
             m_speed -= m_accelSpeed * elapsed * animationCurve.Evaluate(m_selfTimeCount);
         }
 
-        m_speed = LimitSpeed(m_speed);
+        m_speed = ClampSpeed(m_speed);
         Settle();
     }
 }

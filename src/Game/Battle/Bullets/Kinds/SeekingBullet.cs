@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public abstract class SeekingBullet : VlyBullet
 {
     // When a missile needs no more than so many seconds to finish its turn, its speed decides how sharply it turns: a faster missile turns more sharply.
-    private const float ShortTurn = 0.1f;
+    private const float ShortTurnSeconds = 0.1f;
 
     /// <summary>How many seconds the missile steers at its turning speed. For the same time after that, it turns more and more sharply, until it points straight at its target.</summary>
     public float SearchMaxTime = 1;
@@ -12,10 +12,10 @@ public abstract class SeekingBullet : VlyBullet
     /// <summary>How many seconds a missile may need to fly 1 unit. A missile that is at least this fast stops steering as soon as it points straight at its target.</summary>
     public float ApproachTime = 1;
 
-    private Collider2D? lastStruck;
+    private Collider2D? lastHitCollider;
     private float searchRadius = 50;
-    private float homingTime;
-    private bool hasArrived;
+    private float homingSeconds;
+    private bool hasReachedTarget;
 
     /// <summary>The target. If this is null, the missile flies straight on.</summary>
     public Transform? targetTrans { get; protected set; }
@@ -23,7 +23,7 @@ public abstract class SeekingBullet : VlyBullet
     public override void SetActive(bool isShown)
     {
         base.SetActive(isShown);
-        lastStruck = null;
+        lastHitCollider = null;
         targetTrans = null;
     }
 
@@ -33,21 +33,21 @@ public abstract class SeekingBullet : VlyBullet
         if (TriggerTime > 1)
             searchRadius = bulletInfo.GetParam(0);
         Turn(m_angle);
-        homingTime = 0;
-        hasArrived = false;
+        homingSeconds = 0;
+        hasReachedTarget = false;
     }
 
     /// <summary>Turns to the target, and flies on.</summary>
-    protected void Seek(float elapsed)
+    protected void FlyToTarget(float elapsed)
     {
-        if (!hasArrived && VlyUtil.IsInPlay(targetTrans))
+        if (!hasReachedTarget && VlyUtil.IsTargetable(targetTrans))
         {
             Steer(targetTrans.Position, elapsed);
         }
         else
         {
             targetTrans = null;
-            hasArrived = false;
+            hasReachedTarget = false;
         }
 
         Fly(elapsed);
@@ -77,22 +77,22 @@ public abstract class SeekingBullet : VlyBullet
 
     private void Steer(Vector3 target, float elapsed)
     {
-        homingTime += elapsed;
-        var way = WayTo(target);
-        var turnTime = MathF.Abs(way / m_accelTurn);
+        homingSeconds += elapsed;
+        var angle = GetTurnAngleTo(target);
+        var turnTime = MathF.Abs(angle / m_accelTurn);
         if (turnTime == 0 && m_speed * ApproachTime >= 1)
-            hasArrived = true;
-        if (way != 0)
-            Turn(Heading + way * Math.Clamp(ShareOfTurn(turnTime, elapsed), 0, 1));
+            hasReachedTarget = true;
+        if (angle != 0)
+            Turn(Heading + angle * Math.Clamp(GetTurnFraction(turnTime, elapsed), 0, 1));
     }
 
     // Returns how much of the remaining turn the missile makes in this frame; 1 or more for all of it.
-    private float ShareOfTurn(float turnTime, float elapsed)
+    private float GetTurnFraction(float turnTime, float elapsed)
     {
-        if (turnTime <= ShortTurn)
+        if (turnTime <= ShortTurnSeconds)
             return m_speed * elapsed;
-        if (homingTime > SearchMaxTime && homingTime <= 2 * SearchMaxTime)
-            return (homingTime - SearchMaxTime) / SearchMaxTime;
+        if (homingSeconds > SearchMaxTime && homingSeconds <= 2 * SearchMaxTime)
+            return (homingSeconds - SearchMaxTime) / SearchMaxTime;
         return elapsed / turnTime;
     }
 
@@ -108,9 +108,9 @@ public abstract class SeekingBullet : VlyBullet
             if (IsSameShip(hit.Collider, struck))
                 continue;
             next = hit.Collider.Transform;
-            if (IsSameShip(hit.Collider, lastStruck))
+            if (IsSameShip(hit.Collider, lastHitCollider))
                 continue;
-            lastStruck = struck;
+            lastHitCollider = struck;
             break;
         }
 

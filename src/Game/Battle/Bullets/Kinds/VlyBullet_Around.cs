@@ -24,7 +24,7 @@ public sealed class VlyBullet_Around : VlyBullet
     protected override void UpdateMove(float elapsed)
     {
         // When the weapon is back in its pool, the bullet goes on circling the place where the weapon was last.
-        if (VlyUtil.IsInPlay(m_parentBaseShot?.Transform))
+        if (VlyUtil.IsTargetable(m_parentBaseShot?.Transform))
             middle = m_parentBaseShot!.Transform.Position;
         Turn(Heading + turnSpeed * _RotSpeedCur.Evaluate(m_selfTimeCount % _RotSpeedCur.EndTime) * elapsed);
         var distance = radius * _CenterDisCur.Evaluate(m_selfTimeCount % _CenterDisCur.EndTime);

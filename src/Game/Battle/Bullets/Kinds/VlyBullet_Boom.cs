@@ -6,8 +6,8 @@ public sealed class VlyBullet_Boom : VlyBullet
     /// <summary>The object with the collider, which grows with the blast.</summary>
     public Transform? colliderTrans;
 
-    private float growth = 4;
-    private float largest = 15;
+    private float growthSpeed = 4;
+    private float maxSize = 15;
     private float size;
 
     protected override void OnShot()
@@ -15,8 +15,8 @@ public sealed class VlyBullet_Boom : VlyBullet
         base.OnShot();
         if (bulletInfo.GetParam(0) == 0)
             Position = Vector3.Zero;
-        growth = bulletInfo.GetParam(1);
-        largest = bulletInfo.GetParam(2);
+        growthSpeed = bulletInfo.GetParam(1);
+        maxSize = bulletInfo.GetParam(2);
         Grow(bulletInfo.GetParam(3));
         Settle();
     }
@@ -25,9 +25,9 @@ public sealed class VlyBullet_Boom : VlyBullet
     {
         Bend(elapsed);
         Advance(elapsed, forwardOnly: true);
-        Grow(size + growth * elapsed);
+        Grow(size + growthSpeed * elapsed);
         Settle();
-        if (size > largest)
+        if (size > maxSize)
             End();
     }
 

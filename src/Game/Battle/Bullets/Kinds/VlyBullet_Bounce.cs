@@ -3,19 +3,19 @@ namespace Proj_pavik;
 /// <summary>A bullet that bounces off the edges of the field. Each bounce uses up one of its hits.</summary>
 public sealed class VlyBullet_Bounce : VlyBullet
 {
-    private bool endsWithHit;
-    private Vector2 halfField;
+    private bool endsOnHit;
+    private Vector2 halfFieldSize;
 
     protected override void OnShot()
     {
-        endsWithHit = bulletInfo.GetParam(0) == 0;
-        halfField = GlobalConstData.MoveRectSize;
+        endsOnHit = bulletInfo.GetParam(0) == 0;
+        halfFieldSize = GlobalConstData.MoveRectSize;
         base.OnShot();
     }
 
     protected override void TriggerOnce(Collider2D collider)
     {
-        if (endsWithHit)
+        if (endsOnHit)
             End();
     }
 
@@ -24,15 +24,15 @@ public sealed class VlyBullet_Bounce : VlyBullet
         Bend(elapsed);
         Advance(elapsed);
         var way = Direction * m_speed;
-        if (IsLeaving(Position.X, way.X, halfField.X))
+        if (IsLeavingField(Position.X, way.X, halfFieldSize.X))
             Bounce(-Heading);
-        else if (MathF.Abs(Position.X) <= halfField.X && IsLeaving(Position.Y, way.Y, halfField.Y))
+        else if (MathF.Abs(Position.X) <= halfFieldSize.X && IsLeavingField(Position.Y, way.Y, halfFieldSize.Y))
             Bounce(180 - Heading);
         if (m_shooting)
             Settle();
     }
 
-    private static bool IsLeaving(float place, float way, float edge) => place > edge && way > 0 || place < -edge && way < 0;
+    private static bool IsLeavingField(float place, float way, float edge) => place > edge && way > 0 || place < -edge && way < 0;
 
     private void Bounce(float heading)
     {

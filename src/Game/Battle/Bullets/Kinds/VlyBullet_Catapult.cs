@@ -40,7 +40,7 @@ public sealed class VlyBullet_Catapult : VlyBullet
 
         TriggerTime--;
         if (FindNextTarget(collider.Body?.Transform ?? collider.Transform) is { } next)
-            Turn(Heading + WayTo(next.Position));
+            Turn(Heading + GetTurnAngleTo(next.Position));
     }
 
     private Transform? FindNextTarget(Transform struck)

@@ -28,7 +28,7 @@ public sealed class VlyBullet_Follow : VlyBullet
             delay -= elapsed;
         else if (!isAttached)
             Attach();
-        if (!VlyUtil.IsInPlay(m_homingTarget))
+        if (!VlyUtil.IsTargetable(m_homingTarget))
             return;
         if (m_homing)
             Position = m_homingTarget.Position;

@@ -7,24 +7,24 @@ public sealed class VlyBullet_Link : VlyBullet
     public LaserRenderCtr? renderCtr;
 
     private readonly Damager_Continuity damager = new();
-    private readonly Damager_Linker linker = new();
+    private readonly Damager_Linker linkDamager = new();
     private VlyBullet_Link? partner;
 
     // The value of partner.GiveBacks when the link began. If it has changed, the partner has been back in its pool, and the link is over.
-    private int partnerFlight;
+    private int partnerReleaseCount;
 
     private int linkId;
     private bool isReady;
 
-    private static VlyLinkManager Links => StageSingleControl.Instance.VlyLinkManager;
+    private static VlyLinkManager LinkManager => StageSingleControl.Instance.VlyLinkManager;
 
     public override void SetActive(bool isShown)
     {
         if (!isShown && isReady)
         {
             partner = null;
-            Links.RemoveBullet_Link(this, linkId);
-            linker.ClearLinkGB();
+            LinkManager.RemoveBullet_Link(this, linkId);
+            linkDamager.ClearLinkGB();
         }
 
         base.SetActive(isShown);
@@ -37,9 +37,9 @@ public sealed class VlyBullet_Link : VlyBullet
             linkId = (int)bulletInfo.GetParam(0);
             var mask = BattleHelper.GetBulletDamageLayerMask(SceneObject.Layer);
             damager.InitDamager(Transform, bulletInfo, mask, radius: bulletInfo.GetParam(1), seconds: bulletInfo.GetParam(2));
-            linker.Init(Transform, renderCtr, bulletInfo);
+            linkDamager.Init(Transform, renderCtr, bulletInfo);
             isReady = true;
-            SetPartner(Links.GetBullet_Link(linkId));
+            SetPartner(LinkManager.GetBullet_Link(linkId));
         }
 
         base.OnShot();
@@ -59,8 +59,8 @@ public sealed class VlyBullet_Link : VlyBullet
         damager.Update(Time.Delta);
         if (partner is null)
             return;
-        if (VlyUtil.IsInPlay(partner.Transform) && partner.GiveBacks == partnerFlight)
-            linker.UpdateLaser();
+        if (VlyUtil.IsTargetable(partner.Transform) && partner.ReleaseCount == partnerReleaseCount)
+            linkDamager.UpdateLaser();
         else
             SetPartner(null);
     }
@@ -70,12 +70,12 @@ public sealed class VlyBullet_Link : VlyBullet
         partner = candidate;
         if (candidate is not null)
         {
-            partnerFlight = candidate.GiveBacks;
-            linker.SetLinkGB(candidate.Transform);
+            partnerReleaseCount = candidate.ReleaseCount;
+            linkDamager.SetLinkGB(candidate.Transform);
             return;
         }
 
-        linker.ClearLinkGB();
-        Links.AddBullet_Link(this, linkId);
+        linkDamager.ClearLinkGB();
+        LinkManager.AddBullet_Link(this, linkId);
     }
 }

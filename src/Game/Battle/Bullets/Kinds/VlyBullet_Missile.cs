@@ -11,7 +11,7 @@ public sealed class VlyBullet_Missile : SeekingBullet
 
     protected override void UpdateMove(float elapsed)
     {
-        ChangeSpeed(elapsed);
-        Seek(elapsed);
+        Accelerate(elapsed);
+        FlyToTarget(elapsed);
     }
 }

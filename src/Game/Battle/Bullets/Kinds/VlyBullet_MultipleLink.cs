@@ -7,14 +7,14 @@ public sealed class VlyBullet_MultipleLink : VlyBullet
     public List<LaserRenderCtr> renderCtrList = [];
 
     private readonly Damager_Continuity damager = new();
-    private BulletCallBack? struck;
+    private BulletCallBack? hitTracker;
     private int linkId;
     private int damageMask;
     private float beamWidth = 2;
     private Interval interval;
     private bool isRegistered;
 
-    private static VlyLinkManager Links => StageSingleControl.Instance.VlyLinkManager;
+    private static VlyLinkManager LinkManager => StageSingleControl.Instance.VlyLinkManager;
 
     /// <summary>The older bullets with which this bullet is connected.</summary>
     public List<VlyBullet_MultipleLink> LinkTargets { get; } = new(8);
@@ -26,7 +26,7 @@ public sealed class VlyBullet_MultipleLink : VlyBullet
         if (!isShown && isRegistered)
         {
             isRegistered = false;
-            Links.RemoveBullet_Link(this, linkId);
+            LinkManager.RemoveBullet_Link(this, linkId);
             LinkTargets.Clear();
             HideBeams(0);
         }
@@ -40,11 +40,11 @@ public sealed class VlyBullet_MultipleLink : VlyBullet
         linkId = (int)bulletInfo.GetParam(0);
         damager.InitDamager(Transform, bulletInfo, damageMask, bulletInfo.GetParam(1), bulletInfo.GetParam(2));
         beamWidth = bulletInfo.GetParam(3);
-        interval = new Interval { Seconds = bulletInfo.GetParam(4), Waited = bulletInfo.GetParam(4) };
+        interval = new Interval { Seconds = bulletInfo.GetParam(4), ElapsedSeconds = bulletInfo.GetParam(4) };
         HideBeams(0);
         isRegistered = true;
-        Links.AddBullet_Link(this, linkId);
-        Links.GetBullet_Link(LinkTargets, this, linkId, (int)bulletInfo.GetParam(5), bulletInfo.GetParam(6), bulletInfo.GetParam(7));
+        LinkManager.AddBullet_Link(this, linkId);
+        LinkManager.GetBullet_Link(LinkTargets, this, linkId, (int)bulletInfo.GetParam(5), bulletInfo.GetParam(6), bulletInfo.GetParam(7));
         base.OnShot();
     }
 
@@ -64,7 +64,7 @@ public sealed class VlyBullet_MultipleLink : VlyBullet
         if (LinkTargets.Count == 0)
             return;
         DrawBeams();
-        if (!interval.HasPassed(Time.Delta))
+        if (!interval.Tick(Time.Delta))
             return;
         // A hit may destroy a ship and so end the battle, which empties LinkTargets during this loop.
         for (var i = LinkTargets.Count - 1; i >= 0 && i < LinkTargets.Count; i--)
@@ -94,11 +94,11 @@ public sealed class VlyBullet_MultipleLink : VlyBullet
     // If two beams cross a ship, both hit it.
     private void Strike(Vector3 way)
     {
-        struck ??= new BulletCallBack(bulletInfo);
+        hitTracker ??= new BulletCallBack(bulletInfo);
         var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
         var angle = VlyUtil.GetAngle(Vector3.Zero, way, VlyUtil.AXIS.X_AND_Y);
         var count = Contacts.OverlapBox((Position + way / 2).AsVector2(), new Vector2(beamWidth, way.Length()), angle, found.array, damageMask);
-        struck.StrikeAll(found.array.AsSpan(0, count));
+        hitTracker.HitAllShips(found.array.AsSpan(0, count));
         found.Release();
     }
 }

@@ -44,26 +44,26 @@ public sealed class VlyBullet_Nested : CarrierBullet
     /// <summary>The parameters of the carried bullets.</summary>
     public float[] m_Nestedparam = [];
 
-    private readonly List<Rider> riders = [];
-    private float widened;
+    private readonly List<NestedBullet> nestedBullets = [];
+    private float wideningSeconds;
     private float direction;
-    private bool isCarrying;
+    private bool hasNestedBullets;
 
     public override void SetActive(bool isShown)
     {
         if (!isShown)
-            GiveBackRiders();
+            ReleaseNestedBullets();
         base.SetActive(isShown);
     }
 
     protected override void OnShot()
     {
         base.OnShot();
-        GiveBackRiders();
-        widened = 0;
+        ReleaseNestedBullets();
+        wideningSeconds = 0;
         direction = 1;
-        isCarrying = true;
-        TakeRiders();
+        hasNestedBullets = true;
+        SpawnNestedBullets();
     }
 
     protected override void UpdateMove(float elapsed)
@@ -71,15 +71,15 @@ public sealed class VlyBullet_Nested : CarrierBullet
         Bend(elapsed);
         Advance(elapsed, forwardOnly: true);
         Settle();
-        if (!isCarrying)
+        if (!hasNestedBullets)
             return;
         if (m_selfTimeCount > C_NestedTime)
-            LetGo();
+            DetachNestedBullets();
         else if (m_CentripetalTime > 0)
-            Widen(elapsed);
+            WidenFormation(elapsed);
     }
 
-    private void TakeRiders()
+    private void SpawnNestedBullets()
     {
         if (C_NestedParent is null)
             return;
@@ -88,65 +88,65 @@ public sealed class VlyBullet_Nested : CarrierBullet
         {
             var angle = C_InitAngle + i * C_IntervalAngle;
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
-            if (TakeChild(C_NestedPrefab, Mouth + new Vector3(cos, sin, 0) * C_Distance, info) is not { } child)
+            if (SpawnChildBullet(C_NestedPrefab, MuzzlePosition + new Vector3(cos, sin, 0) * C_Distance, info) is not { } child)
                 return;
             child.Transform.Rotation = Rotations.AboutZ(angle);
             child.Transform.SetParent(C_NestedParent);
             child.SetTriggerTime(C_TriggerTime);
             var place = child.Transform.LocalPosition;
-            riders.Add(new Rider(child, child.GiveBacks, place == Vector3.Zero ? place : Vector3.Normalize(place)));
+            nestedBullets.Add(new NestedBullet(child, child.ReleaseCount, place == Vector3.Zero ? place : Vector3.Normalize(place)));
         }
     }
 
-    private void Widen(float elapsed)
+    private void WidenFormation(float elapsed)
     {
-        if (widened >= m_CentripetalTime)
+        if (wideningSeconds >= m_CentripetalTime)
         {
             if (!m_IsLoop)
                 return;
-            widened = 0;
+            wideningSeconds = 0;
             direction = m_IsReverse ? -direction : direction;
         }
 
-        widened += elapsed;
+        wideningSeconds += elapsed;
         var step = direction * m_CentripetalSpeed * elapsed;
-        foreach (var rider in riders)
+        foreach (var nested in nestedBullets)
         {
-            if (!rider.IsRiding)
+            if (!nested.IsAttached)
                 continue;
-            var place = rider.Bullet.Transform;
-            var way = m_IsLookMid ? Vector3.Transform(Vector3.UnitY, place.LocalRotation) : rider.Outwards;
+            var place = nested.Bullet.Transform;
+            var way = m_IsLookMid ? Vector3.Transform(Vector3.UnitY, place.LocalRotation) : nested.Outwards;
             place.LocalPosition += way * step;
         }
     }
 
-    private void LetGo()
+    private void DetachNestedBullets()
     {
-        isCarrying = false;
-        foreach (var rider in riders)
+        hasNestedBullets = false;
+        foreach (var nested in nestedBullets)
         {
-            if (!rider.IsRiding)
+            if (!nested.IsAttached)
                 continue;
-            var place = rider.Bullet.Transform;
+            var place = nested.Bullet.Transform;
             place.SetParent(NewObjectPoolMgr.Instance.BulletPool.GetPoolRoot());
-            Launch(rider.Bullet, C_NestedSpeed, place.EulerAngles.Z, C_TriggerTime);
+            LaunchChild(nested.Bullet, C_NestedSpeed, place.EulerAngles.Z, C_TriggerTime);
         }
 
-        riders.Clear();
+        nestedBullets.Clear();
     }
 
-    private void GiveBackRiders()
+    private void ReleaseNestedBullets()
     {
-        isCarrying = false;
-        foreach (var rider in riders)
-            if (rider.IsRiding)
-                NewObjectPoolMgr.Instance.BulletPool.ReleaseBullet(rider.Bullet, endsTrail: false, showsEffect: false);
-        riders.Clear();
+        hasNestedBullets = false;
+        foreach (var nested in nestedBullets)
+            if (nested.IsAttached)
+                NewObjectPoolMgr.Instance.BulletPool.ReleaseBullet(nested.Bullet, endsTrail: false, showsEffect: false);
+        nestedBullets.Clear();
     }
 
     /// <param name="GiveBacks">The value of Bullet.GiveBacks at the start of the ride; another value means that the bullet has been back in its pool.</param>
-    private readonly record struct Rider(VlyBullet Bullet, int GiveBacks, Vector3 Outwards)
+    private readonly record struct NestedBullet(VlyBullet Bullet, int GiveBacks, Vector3 Outwards)
     {
-        public bool IsRiding => Bullet.IsAlive() && !Bullet.GetPoolState() && Bullet.GiveBacks == GiveBacks;
+        public bool IsAttached => Bullet.IsAlive() && !Bullet.GetPoolState() && Bullet.ReleaseCount == GiveBacks;
     }
 }

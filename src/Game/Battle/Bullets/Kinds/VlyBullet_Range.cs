@@ -14,11 +14,11 @@ public sealed class VlyBullet_Range : VlyBullet
     /// <summary>The middle of the blast, relative to the bullet.</summary>
     public Vector2 offset;
 
-    private BulletCallBack? struck;
+    private BulletCallBack? hitTracker;
     private string effect = "";
     private float radius = 10;
     private Interval interval;
-    private bool blastsWithHits = true;
+    private bool explodesOnHit = true;
 
     public enum RangeType
     {
@@ -38,13 +38,13 @@ public sealed class VlyBullet_Range : VlyBullet
         base.OnShot();
         radius = bulletInfo.GetParam(0);
         interval = new Interval { Seconds = bulletInfo.GetParam(3) };
-        blastsWithHits = bulletInfo.GetParam(4) == 1;
+        explodesOnHit = bulletInfo.GetParam(4) == 1;
     }
 
     protected override void UpdateMove(float elapsed)
     {
-        ChangeSpeed(elapsed);
-        if (interval.HasPassed(elapsed))
+        Accelerate(elapsed);
+        if (interval.Tick(elapsed))
         {
             RangeDamage();
             if (TriggerTime < 2)
@@ -64,7 +64,7 @@ public sealed class VlyBullet_Range : VlyBullet
     {
         if (!CheckDamage(other))
             return;
-        if (blastsWithHits)
+        if (explodesOnHit)
             RangeDamage();
         TriggerOnce(other);
     }
@@ -74,13 +74,13 @@ public sealed class VlyBullet_Range : VlyBullet
         var middle = Position + Vector3.Transform(new Vector3(offset, 0), Rotations.AboutZ(Heading));
         if (effect.Length > 0)
             NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(effect, middle, new Vector3(Transform.LocalScale.X), null);
-        struck ??= new BulletCallBack(bulletInfo);
+        hitTracker ??= new BulletCallBack(bulletInfo);
         var mask = BattleHelper.GetTargetLayerMask(bulletInfo.IsPlayer());
         var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
         var count = rangeType == RangeType.Box
             ? Contacts.OverlapBox(middle.AsVector2(), BoxRange, Heading, found.array, mask)
             : Contacts.OverlapCircle(middle.AsVector2(), radius, found.array, mask);
-        struck.StrikeAll(found.array.AsSpan(0, count));
+        hitTracker.HitAllShips(found.array.AsSpan(0, count));
         found.Release();
     }
 }

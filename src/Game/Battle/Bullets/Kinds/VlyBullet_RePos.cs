@@ -11,7 +11,7 @@ public class VlyBullet_RePos : VlyBullet
 
     private Transform? target;
     private float relaunchSpeed;
-    private bool hasLooked;
+    private bool hasSearchedTarget;
     private bool hasRelaunched;
 
     protected override void OnShot()
@@ -19,32 +19,32 @@ public class VlyBullet_RePos : VlyBullet
         base.OnShot();
         m_pauseAndResume = true;
         relaunchSpeed = bulletInfo.GetParam(0);
-        hasLooked = false;
+        hasSearchedTarget = false;
         hasRelaunched = false;
     }
 
     protected override void UpdateMove(float elapsed)
     {
-        ChangeSpeed(elapsed);
-        if (!hasLooked)
+        Accelerate(elapsed);
+        if (!hasSearchedTarget)
             target = AimPlayer ? StageDataManager.PlayerTrans : Stage_EnemyControl.GetRandomAliveEnemyship()?.Transform;
-        hasLooked = true;
+        hasSearchedTarget = true;
         if (!hasRelaunched && m_selfTimeCount > m_resumeTime && m_pauseTime > 0 && target is not null)
         {
             // If the target is gone by now, the bullet flies on in its present direction.
-            var way = VlyUtil.IsInPlay(target) ? WayTo(target.Position) : 0;
+            var angle = VlyUtil.IsTargetable(target) ? GetTurnAngleTo(target.Position) : 0;
             if (m_selfTimeCount <= m_pauseTime + m_resumeTime)
             {
                 m_speed = 0;
                 var most = MathF.Max(RotSpeed, 0) * elapsed;
-                Turn(Heading + Math.Clamp(way, -most, most));
+                Turn(Heading + Math.Clamp(angle, -most, most));
                 Settle();
                 return;
             }
 
             hasRelaunched = true;
             m_speed = relaunchSpeed;
-            Turn(Heading + way);
+            Turn(Heading + angle);
         }
 
         Position += Direction * (m_speed * elapsed);

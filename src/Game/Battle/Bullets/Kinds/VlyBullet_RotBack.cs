@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class VlyBullet_RotBack : VlyBullet
 {
     private float turnRate;
-    private float goal;
+    private float targetAngle;
     private bool hasTurned;
 
     protected override void OnShot()
@@ -13,7 +13,7 @@ public sealed class VlyBullet_RotBack : VlyBullet
         // This bullet never pauses: m_resumeTime is the duration of its turn instead.
         m_pauseAndResume = false;
         turnRate = bulletInfo.GetParam(0);
-        goal = bulletInfo.GetParam(1);
+        targetAngle = bulletInfo.GetParam(1);
         hasTurned = false;
     }
 
@@ -22,14 +22,14 @@ public sealed class VlyBullet_RotBack : VlyBullet
         m_selfTimeCount += elapsed;
         if (m_selfTimeCount < m_resumeTime)
         {
-            var way = VlyUtil.GetNormalizedAngle(goal - Heading);
+            var way = VlyUtil.GetNormalizedAngle(targetAngle - Heading);
             Turn(Heading + (way > 180 ? way - 360 : way) * Math.Clamp(turnRate * elapsed, 0, 1));
             Position += Direction * (m_speed * elapsed);
         }
         else
         {
             if (!hasTurned)
-                Turn(goal);
+                Turn(targetAngle);
             hasTurned = true;
             Advance(elapsed);
         }

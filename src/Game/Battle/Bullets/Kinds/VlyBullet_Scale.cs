@@ -7,24 +7,24 @@ public sealed class VlyBullet_Scale : VlyBullet
     public Curve animationCurve = new();
 
     private float size;
-    private float growth;
-    private float least;
-    private float most;
+    private float growthSpeed;
+    private float minSize;
+    private float maxSize;
 
     protected override void OnShot()
     {
         base.OnShot();
         size = bulletInfo.GetParam(0);
-        growth = bulletInfo.GetParam(1);
-        (least, most) = (bulletInfo.GetParam(2), bulletInfo.GetParam(3));
+        growthSpeed = bulletInfo.GetParam(1);
+        (minSize, maxSize) = (bulletInfo.GetParam(2), bulletInfo.GetParam(3));
         Transform.LocalScale = new Vector3(size);
     }
 
     protected override void UpdateMove(float elapsed)
     {
         NormalUpdateMove(elapsed);
-        size += growth * elapsed * animationCurve.Evaluate(m_selfTimeCount % 1);
-        size = MathF.Min(MathF.Max(size, least), most);
+        size += growthSpeed * elapsed * animationCurve.Evaluate(m_selfTimeCount % 1);
+        size = MathF.Min(MathF.Max(size, minSize), maxSize);
         Transform.LocalScale = new Vector3(size);
     }
 }

@@ -5,29 +5,29 @@ public sealed class VlyBullet_SearchMissile : SeekingBullet
 {
     private float searchDelay;
     private float searchRange;
-    private float waited;
-    private bool hasFound;
+    private float waitedSeconds;
+    private bool hasFoundTarget;
 
     protected override void OnShot()
     {
         base.OnShot();
         searchDelay = bulletInfo.GetParam(1);
         searchRange = bulletInfo.GetParam(2);
-        waited = 0;
-        hasFound = false;
+        waitedSeconds = 0;
+        hasFoundTarget = false;
     }
 
     protected override void UpdateMove(float elapsed)
     {
-        ChangeSpeed(elapsed);
-        if (hasFound)
+        Accelerate(elapsed);
+        if (hasFoundTarget)
         {
-            Seek(elapsed);
+            FlyToTarget(elapsed);
             return;
         }
 
-        waited += elapsed;
-        if (waited >= searchDelay)
+        waitedSeconds += elapsed;
+        if (waitedSeconds >= searchDelay)
             Search();
         Fly(elapsed);
     }
@@ -36,6 +36,6 @@ public sealed class VlyBullet_SearchMissile : SeekingBullet
     {
         var isPlayer = bulletInfo.IsPlayer();
         targetTrans = isPlayer ? Stage_EnemyControl.GetRandomAliveEnemyShipByRange(searchRange, Position.AsVector2())?.Transform : StageDataManager.PlayerTrans;
-        hasFound = !isPlayer || targetTrans is not null;
+        hasFoundTarget = !isPlayer || targetTrans is not null;
     }
 }

@@ -22,38 +22,38 @@ public sealed class VlyBullet_Splitting : CarrierBullet
     /// <summary>The parameters of the new bullets.</summary>
     public float[] m_Splitparam = [];
 
-    private bool isAsked;
-    private bool isDue;
+    private bool isSplitRequested;
+    private bool isSplitDue;
 
     protected override void OnShot()
     {
-        isAsked = false;
-        isDue = false;
+        isSplitRequested = false;
+        isSplitDue = false;
         base.OnShot();
     }
 
     protected override void UpdateMove(float elapsed)
     {
         NormalUpdateMove(elapsed);
-        if (isDue)
+        if (isSplitDue)
         {
             Split();
             End();
         }
-        else if (isAsked)
+        else if (isSplitRequested)
         {
-            isDue = true;
+            isSplitDue = true;
         }
         else
         {
-            isAsked = !TriggerSplit && m_selfTimeCount > m_SplitTime;
+            isSplitRequested = !TriggerSplit && m_selfTimeCount > m_SplitTime;
         }
     }
 
     protected override void TriggerOnce(Collider2D collider)
     {
         TriggerTime--;
-        isAsked |= TriggerSplit;
+        isSplitRequested |= TriggerSplit;
     }
 
     private void Split()
@@ -66,10 +66,10 @@ public sealed class VlyBullet_Splitting : CarrierBullet
         var middle = count % 2 == 0 ? Heading - m_betweenAngle / 2 : Heading;
         for (var i = 0; i < count; i++)
         {
-            if (TakeChild(C_SplitPrefab, Mouth, info) is not { } child)
+            if (SpawnChildBullet(C_SplitPrefab, MuzzlePosition, info) is not { } child)
                 return;
             child.m_ColliderEnableTime = C_ColliderEnableTime;
-            Launch(child, C_SplitSpeed, VlyUtil.GetShiftedAngle(i, middle, m_betweenAngle), hits);
+            LaunchChild(child, C_SplitSpeed, VlyUtil.GetShiftedAngle(i, middle, m_betweenAngle), hits);
         }
     }
 }

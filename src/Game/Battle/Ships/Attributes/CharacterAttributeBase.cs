@@ -3,14 +3,14 @@ namespace Proj_pavik;
 /// <summary>A value of a ship that is a whole number, such as its critical chance: a base value, and what equipment and buffs have added to it.</summary>
 public class CharacterAttributeBase(int baseValue)
 {
-    private int valueMaxTemp;
+    private int cachedValueMax;
 
     public int BaseValue { get; } = baseValue;
 
     public int BaseUp { get; private set; }
 
     /// <summary>The percentage by which the value is multiplied; 100 leaves the value as it is.</summary>
-    public int PercentUp { get; private set; } = CharacterAttributeBase_Long.Unchanged;
+    public int PercentUp { get; private set; } = CharacterAttributeBase_Long.UnchangedPercent;
 
     public int ExtraUp { get; private set; }
 
@@ -34,7 +34,7 @@ public class CharacterAttributeBase(int baseValue)
     public virtual void ResetAllUp()
     {
         BaseUp = 0;
-        PercentUp = CharacterAttributeBase_Long.Unchanged;
+        PercentUp = CharacterAttributeBase_Long.UnchangedPercent;
         ExtraUp = 0;
         Enabled = NeedUpdate = true;
     }
@@ -45,10 +45,10 @@ public class CharacterAttributeBase(int baseValue)
         if (!Enabled)
             return 0;
         if (!NeedUpdate)
-            return valueMaxTemp;
-        valueMaxTemp = CharacterAttributeBase_Long.Sum((long)BaseValue + BaseUp, PercentUp, ExtraUp);
+            return cachedValueMax;
+        cachedValueMax = CharacterAttributeBase_Long.ApplyPercentAndExtra((long)BaseValue + BaseUp, PercentUp, ExtraUp);
         NeedUpdate = false;
-        return valueMaxTemp;
+        return cachedValueMax;
     }
 
     public virtual void AddBaseUp(int amount)

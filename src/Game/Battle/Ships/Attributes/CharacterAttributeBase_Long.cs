@@ -3,14 +3,14 @@ namespace Proj_pavik;
 /// <summary>As <see cref="CharacterAttributeBase"/>, but for larger numbers: attack and health.</summary>
 public class CharacterAttributeBase_Long(long baseValue)
 {
-    internal const int Unchanged = 100;
+    internal const int UnchangedPercent = 100;
 
     public long BaseValue { get; } = baseValue;
 
     public long BaseUp { get; private set; }
 
     /// <summary>The percentage by which the value is multiplied; 100 leaves the value as it is.</summary>
-    public long PercentUp { get; private set; } = Unchanged;
+    public long PercentUp { get; private set; } = UnchangedPercent;
 
     public long ExtraUp { get; private set; }
 
@@ -42,7 +42,7 @@ public class CharacterAttributeBase_Long(long baseValue)
     public virtual void ResetAllUp()
     {
         BaseUp = 0;
-        PercentUp = Unchanged;
+        PercentUp = UnchangedPercent;
         ExtraUp = 0;
         Enabled = NeedUpdate = true;
     }
@@ -54,7 +54,7 @@ public class CharacterAttributeBase_Long(long baseValue)
             return 0;
         if (!NeedUpdate)
             return ValueMaxTemp;
-        ValueMaxTemp = Sum(BaseValue + BaseUp, PercentUp, ExtraUp);
+        ValueMaxTemp = ApplyPercentAndExtra(BaseValue + BaseUp, PercentUp, ExtraUp);
         NeedUpdate = false;
         return ValueMaxTemp;
     }
@@ -69,5 +69,5 @@ public class CharacterAttributeBase_Long(long baseValue)
     public void SetEnable(bool isEnabled) => Enabled = isEnabled;
 
     // Rounds to the nearest whole number; a half is rounded to the nearest even number.
-    internal static int Sum(long amount, long percent, long extra) => (int)Math.Round((double)(percent * amount * 0.01f + extra));
+    internal static int ApplyPercentAndExtra(long amount, long percent, long extra) => (int)Math.Round((double)(percent * amount * 0.01f + extra));
 }

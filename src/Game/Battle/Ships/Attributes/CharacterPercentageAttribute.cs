@@ -6,7 +6,7 @@ public sealed class CharacterPercentageAttribute(int baseValue, float factor)
     private Action<float>? onValueChange;
 
     /// <summary>The tenths of a percent that were added besides whole percents. They are kept, so that many small gains add up.</summary>
-    private int tenths;
+    private int tenthsOfPercent;
 
     public int BaseValue { get; private set; } = baseValue;
 
@@ -19,7 +19,7 @@ public sealed class CharacterPercentageAttribute(int baseValue, float factor)
         BaseValue = newBase;
         Factor = newFactor;
         Value = newBase * newFactor;
-        tenths = 0;
+        tenthsOfPercent = 0;
         if (Value != 0)
             onValueChange?.Invoke(Value);
     }
@@ -27,7 +27,7 @@ public sealed class CharacterPercentageAttribute(int baseValue, float factor)
     public void AddBaseUp(int amount) => Add(amount, 0);
 
     /// <summary>Adds tenths of a percent, because the player's attributes are written in this unit.</summary>
-    public void AddTenths(int amount) => Add(amount / 10, amount % 10);
+    public void AddTenthsOfPercent(int amount) => Add(amount / 10, amount % 10);
 
     /// <summary>Returns the value; 1 stands for 100 percent.</summary>
     public float GetValueMax() => Value;
@@ -38,8 +38,8 @@ public sealed class CharacterPercentageAttribute(int baseValue, float factor)
     private void Add(int percent, int more)
     {
         BaseValue += percent;
-        tenths += more;
-        Value = Factor * (BaseValue + (tenths / 10f));
+        tenthsOfPercent += more;
+        Value = Factor * (BaseValue + (tenthsOfPercent / 10f));
         if (percent != 0 || more != 0)
             onValueChange?.Invoke(Value);
     }

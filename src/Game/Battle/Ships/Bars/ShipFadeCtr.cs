@@ -24,7 +24,7 @@ public sealed class ShipFadeCtr : Component
         isFading = true;
         renderers.Clear();
         SceneObject.GetComponentsInChildren(renderers, includeInactive: true);
-        HideBar();
+        HideHealthBar();
         SetOpacity(0);
     }
 
@@ -53,7 +53,7 @@ public sealed class ShipFadeCtr : Component
             hiddenBar.SetActive(true);
     }
 
-    private void HideBar()
+    private void HideHealthBar()
     {
         if (GetComponentInParent<ShipView>(includeInactive: true)?.HP_GO is not { ActiveSelf: true } bar)
             return;
@@ -64,6 +64,6 @@ public sealed class ShipFadeCtr : Component
     private void SetOpacity(float opacity)
     {
         foreach (var renderer in renderers)
-            renderer.Values.SetColor(ShaderValues.Tint, new Color(1, 1, 1, opacity));
+            renderer.Values.SetColor(ShaderValues.TintName, new Color(1, 1, 1, opacity));
     }
 }

@@ -8,8 +8,8 @@ public sealed class ShipHPCtr : Component
     /// <summary>Up to this percentage, the ship has little health left.</summary>
     public const float Low = 30;
 
-    private const float FrontSeconds = 0.6f;
-    private const float BackSeconds = 1;
+    private const float FrontBarSeconds = 0.6f;
+    private const float BackBarSeconds = 1;
 
     public SceneObject? HP;
 
@@ -54,8 +54,8 @@ public sealed class ShipHPCtr : Component
         front = HP?.GetComponent<SpriteRenderer>();
         frontColor = front?.Color ?? default;
         back = HP_A?.GetComponent<Renderer>();
-        ShowFront(100);
-        ShowBack(100);
+        ShowFrontBar(100);
+        ShowBackBar(100);
     }
 
     protected override void OnStarted()
@@ -81,53 +81,53 @@ public sealed class ShipHPCtr : Component
         }
 
         if (frontRunning)
-            MoveFront();
+            UpdateFrontBar();
         if (backRunning && backFrom != backTarget)
-            MoveBack();
+            UpdateBackBar();
     }
 
-    private void MoveFront()
+    private void UpdateFrontBar()
     {
         frontElapsed += Time.Delta;
-        if (frontElapsed < FrontSeconds)
+        if (frontElapsed < FrontBarSeconds)
         {
-            ShowFront(float.Lerp(frontFrom, targetPercent, frontElapsed / FrontSeconds));
+            ShowFrontBar(float.Lerp(frontFrom, targetPercent, frontElapsed / FrontBarSeconds));
             return;
         }
 
-        ShowFront(targetPercent);
+        ShowFrontBar(targetPercent);
         frontElapsed = 0;
         frontRunning = false;
         backRunning = true;
         frontFrom = targetPercent;
     }
 
-    private void MoveBack()
+    private void UpdateBackBar()
     {
         backElapsed += Time.Delta;
-        if (backElapsed < BackSeconds)
+        if (backElapsed < BackBarSeconds)
         {
-            ShowBack(float.Lerp(backFrom, backTarget, backElapsed / BackSeconds));
+            ShowBackBar(float.Lerp(backFrom, backTarget, backElapsed / BackBarSeconds));
             return;
         }
 
         backElapsed = 0;
         backRunning = false;
         backFrom = backTarget;
-        ShowBack(backTarget);
+        ShowBackBar(backTarget);
     }
 
-    private void ShowFront(float percent)
+    private void ShowFrontBar(float percent)
     {
-        front?.Values.SetFloat(BarValues.Progress, percent * 0.01f);
+        front?.Values.SetFloat(BarShaderValues.Progress, percent * 0.01f);
         if (LowColor.A > 0)
             front?.Color = percent > Low ? frontColor : LowColor;
     }
 
     // The back bar fades while it moves to its new value.
-    private void ShowBack(float percent)
+    private void ShowBackBar(float percent)
     {
-        back?.Values.SetFloat(BarValues.Progress, percent * 0.01f);
-        back?.Values.SetFloat(BarValues.Opacity, backTarget == backFrom ? 1 : (backTarget - percent) / (backTarget - backFrom));
+        back?.Values.SetFloat(BarShaderValues.Progress, percent * 0.01f);
+        back?.Values.SetFloat(BarShaderValues.Opacity, backTarget == backFrom ? 1 : (backTarget - percent) / (backTarget - backFrom));
     }
 }

@@ -26,8 +26,8 @@ public sealed class ShipShieldCtr : Component
         if (count == shownCount)
             return;
         shownCount = count;
-        chargeRenderer?.Values.SetFloat(BarValues.Progress, shownCount);
-        ShowBar();
+        chargeRenderer?.Values.SetFloat(BarShaderValues.Progress, shownCount);
+        UpdateBarVisibility();
     }
 
     protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.SetShieldCharge, OnSetShieldCharge);
@@ -41,18 +41,18 @@ public sealed class ShipShieldCtr : Component
         {
             blockShield = StageDataManager.RuntimePlayer?.GetPlayerBlockShield();
             blockShield?.SetMaxNumAndCD(row!.ShipId, max, charge.Seconds, false);
-            chargeRenderer?.Values.SetFloat(BarValues.Cuts, max - 1);
+            chargeRenderer?.Values.SetFloat(BarShaderValues.DividerCount, max - 1);
         }
         else
         {
             blockShield?.SetMaxNumAndCD(row?.ShipId ?? 0, 0, 0, true);
-            chargeRenderer?.Values.SetFloat(BarValues.Cuts, 0);
+            chargeRenderer?.Values.SetFloat(BarShaderValues.DividerCount, 0);
         }
 
         skillCtr?.chargeToShield = isOn;
-        ShowBar();
+        UpdateBarVisibility();
     }
 
     // Even if the ship's shield does not charge by itself, the ship can have picked up a charge, which has to be shown.
-    private void ShowBar() => ShieldBg?.SetActive(isOn || shownCount > 0);
+    private void UpdateBarVisibility() => ShieldBg?.SetActive(isOn || shownCount > 0);
 }

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class ShipSkillCtr : Component
 {
     private const float Full = 100;
-    private const float NearlyFull = 92;
+    private const float NearlyFullPercent = 92;
 
     public SceneObject? SkillChargeBg;
     public SceneObject? SkillCharge;
@@ -25,8 +25,8 @@ public sealed class ShipSkillCtr : Component
 
     public void SetSkillProgress(float percent)
     {
-        SkillFull?.SetActive(percent >= NearlyFull);
-        chargeRenderer?.Values.SetFloat(BarValues.Progress, percent * 0.01f);
+        SkillFull?.SetActive(percent >= NearlyFullPercent);
+        chargeRenderer?.Values.SetFloat(BarShaderValues.Progress, percent * 0.01f);
     }
 
     protected override void OnCreated()

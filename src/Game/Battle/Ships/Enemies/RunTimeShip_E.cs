@@ -6,7 +6,7 @@ namespace Proj_pavik;
 public sealed class RunTimeShip_E : EnemyShipData
 {
     // When a skill kills the enemy at once, an effect is shown for so many seconds before the ship disappears.
-    private const float SecKillDelay = 0.33f;
+    private const float InstantKillDelaySeconds = 0.33f;
 
     private readonly float invincibleEndTime;
 
@@ -16,7 +16,7 @@ public sealed class RunTimeShip_E : EnemyShipData
     {
         invincibleEndTime = Time.Now + row.InvincibleTime;
         isBoss = row.IsBoss == 1;
-        if (StageConstData.Rules.EnemyBuffsEnd)
+        if (StageConstData.Rules.HasExpiringEnemyBuffs)
             UpdateManager.AddHandle(ShipUpdate);
     }
 
@@ -35,12 +35,12 @@ public sealed class RunTimeShip_E : EnemyShipData
         HP.UpdateValueCur(-damage);
         if (hit.EffectID > 0 && HighActionDictionary.QueryObject(hit.EffectID) && HighActionDictionary.GetParam(hit.EffectID) is { } effect)
             RunBuffActions(this, effect, effect.BaseActions);
-        TellPlayer(isCrit);
+        NotifyPlayerOfHit(isCrit);
     }
 
     public override void OnHPZero()
     {
-        if (!BeginToDie())
+        if (!TryBeginDying())
             return;
         GetShipView().DoDeathAttack();
         End(isKill: true, isSeen: true);
@@ -48,7 +48,7 @@ public sealed class RunTimeShip_E : EnemyShipData
 
     public override void OnKillSelf()
     {
-        if (BeginToDie())
+        if (TryBeginDying())
             End(isKill: false, isSeen: false);
     }
 
@@ -62,7 +62,7 @@ public sealed class RunTimeShip_E : EnemyShipData
             return;
         shipAlive = ShipAliveEnum.Dieing;
         GetShipView().OnSecKillSelf();
-        StageSingleControl.Instance.StartRoutine(EndSoon());
+        StageSingleControl.Instance.StartRoutine(KillAfterDelay());
     }
 
     public override void Clear()
@@ -73,7 +73,7 @@ public sealed class RunTimeShip_E : EnemyShipData
 
     private void ShipUpdate() => UpdateFixTimeBuff(Time.Delta);
 
-    private bool BeginToDie()
+    private bool TryBeginDying()
     {
         TriggerListener(EventEnum.OnHPZero, this);
         if (shipAlive != ShipAliveEnum.Alive)
@@ -82,9 +82,9 @@ public sealed class RunTimeShip_E : EnemyShipData
         return true;
     }
 
-    private IEnumerator EndSoon()
+    private IEnumerator KillAfterDelay()
     {
-        yield return Wait.Seconds(SecKillDelay);
+        yield return Wait.Seconds(InstantKillDelaySeconds);
         if (IsEnding)
             yield break;
         LoseHP(HP.GetValueMax());

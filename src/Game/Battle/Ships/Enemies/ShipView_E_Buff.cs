@@ -3,8 +3,8 @@ namespace Proj_pavik;
 /// <summary>An enemy that helps other enemies: one after another with its beam, or all in its reach at once.</summary>
 public sealed class ShipView_E_Buff : ShipView_Enemy
 {
-    private const int MostTargets = 99;
-    private const float FullHealth = 100;
+    private const int MaxTargets = 99;
+    private const float FullHealthPercent = 100;
 
     /// <summary>The template of the beam between this enemy and the one that it helps.</summary>
     public SceneObject? effectPre;
@@ -59,7 +59,7 @@ public sealed class ShipView_E_Buff : ShipView_Enemy
         if (timer < interval)
             timer += Time.Delta;
         else
-            Cast();
+            CastBuff();
         if (IsMultiple)
             return;
         if (targets.Count == 0 || IsTargetLost(targets[0]))
@@ -79,13 +79,13 @@ public sealed class ShipView_E_Buff : ShipView_Enemy
             Utils_Log.Log(LogEnum.BattleEnemy, $"{target}  +buff");
     }
 
-    private static bool IsWhole(ShipView_Enemy enemy) => enemy.runTimeShip?.GetHPPer() >= FullHealth;
+    private static bool HasFullHealth(ShipView_Enemy enemy) => enemy.runTimeShip?.GetHPPer() >= FullHealthPercent;
 
-    private void Cast()
+    private void CastBuff()
     {
         timer = 0;
         if (IsMultiple)
-            FindTarget(MostTargets);
+            FindTarget(MaxTargets);
         if (targets.Count == 0)
             return;
         var buff = HighActionDictionary.GetParam(buffID);
@@ -98,7 +98,7 @@ public sealed class ShipView_E_Buff : ShipView_Enemy
         targets.Clear();
         foreach (var enemy in Stage_EnemyControl.GetAliveEnemy())
         {
-            if (enemy == this || !IsInReach(enemy) || !IsMultiple && IsNeedSwitchEnemyByHPFool && IsWhole(enemy))
+            if (enemy == this || !IsInRange(enemy) || !IsMultiple && IsNeedSwitchEnemyByHPFool && HasFullHealth(enemy))
                 continue;
             targets.Add(enemy);
             if (targets.Count == count)
@@ -107,9 +107,9 @@ public sealed class ShipView_E_Buff : ShipView_Enemy
     }
 
     private bool IsTargetLost(ShipView_Enemy target)
-        => target.runTimeShip is null || !IsInReach(target) || IsNeedSwitchEnemyByHPFool && IsWhole(target);
+        => target.runTimeShip is null || !IsInRange(target) || IsNeedSwitchEnemyByHPFool && HasFullHealth(target);
 
-    private bool IsInReach(ShipView_Enemy enemy) => Vector3.Distance(GetPos(), enemy.GetPos()) <= radius;
+    private bool IsInRange(ShipView_Enemy enemy) => Vector3.Distance(GetPos(), enemy.GetPos()) <= radius;
 
     private void DrawLaser(ShipView_Enemy target)
     {

@@ -4,8 +4,8 @@ namespace Proj_pavik;
 /// <remarks>The mine explodes in any case, even if it is shot down.</remarks>
 public sealed class ShipView_E_Mine : ShipView_Enemy
 {
-    private const float BlastOfSensor = 1.9f;
-    private const float Whole = 1000;
+    private const float BlastRadiusFactor = 1.9f;
+    private const float CoefficientScale = 1000;
 
     /// <summary>The trigger for the model's animation when the mine begins to count down.</summary>
     public string AnimTriggerName = "";
@@ -34,7 +34,7 @@ public sealed class ShipView_E_Mine : ShipView_Enemy
     {
         base.InitShipView(row, place, onDied);
         if (circle2D is not null)
-            blastRadius = circle2D.Radius * BlastOfSensor;
+            blastRadius = circle2D.Radius * BlastRadiusFactor;
         Mark(rangePre);
     }
 
@@ -77,7 +77,8 @@ public sealed class ShipView_E_Mine : ShipView_Enemy
     // The attack of enemies is scaled for hits on the player's ship. When the mine hits other enemies, its attack has to be scaled in the same way as their health.
     private static int GetAttackOnEnemies(int attack)
     {
-        var scaled = StageConstData.GetStageData(StrConst.EnemyHPCoe) / Whole * (attack / (StageConstData.GetStageData(StrConst.EnemyATKCoe) / Whole));
+        var scaled = StageConstData.GetStageData(StrConst.EnemyHPCoe) / CoefficientScale
+            * (attack / (StageConstData.GetStageData(StrConst.EnemyATKCoe) / CoefficientScale));
         return float.IsFinite(scaled) ? (int)scaled : 0;
     }
 

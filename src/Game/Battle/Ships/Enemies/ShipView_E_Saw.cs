@@ -32,5 +32,5 @@ public sealed class ShipView_E_Saw : ShipView_Obstacle
 
     protected override void OnFrame() => damager?.Update(Time.Delta);
 
-    private protected override EnemyShipData NewShip(EnemyConfig row, OnHeroZeroEvent? onDied) => new RuntimeShip_E_Saw(row, this, onDied);
+    private protected override EnemyShipData CreateShipData(EnemyConfig row, OnHeroZeroEvent? onDied) => new RuntimeShip_E_Saw(row, this, onDied);
 }

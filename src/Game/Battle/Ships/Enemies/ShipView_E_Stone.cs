@@ -9,7 +9,7 @@ public sealed class ShipView_E_Stone : ShipView_Obstacle
             other.GetComponent<BulletTriggerAgency>()?.TriggerDamage((int)damage);
     }
 
-    private protected override EnemyShipData NewShip(EnemyConfig row, OnHeroZeroEvent? onDied)
+    private protected override EnemyShipData CreateShipData(EnemyConfig row, OnHeroZeroEvent? onDied)
     {
         var ship = new RuntimeShip_E_Stone(row, this, onDied);
         BindBulletTriggers(ship);

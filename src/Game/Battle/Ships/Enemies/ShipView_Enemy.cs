@@ -5,14 +5,14 @@ namespace Proj_pavik;
 /// <summary>The visible part of an enemy: its model, its weapons, and its place in the team. Its health and buffs are in <see cref="runTimeShip"/>.</summary>
 public class ShipView_Enemy : ShipView
 {
-    private const string CriticalEffect = StrConst.EffectPath + "pavik_eff_baoji";
-    private const string DeathShake = "BoomShakePreset";
-    private const int AllWeapons = -1;
-    private const int RiskOfManyExplosions = 5;
+    private const string CriticalEffectPath = StrConst.EffectPath + "pavik_eff_baoji";
+    private const string DeathShakePreset = "BoomShakePreset";
+    private const int AllWeaponsIndex = -1;
+    private const int MinMultiExplosionRisk = 5;
 
     // The higher the player's critical chance, the fewer critical hits show their damage as a number: all of them at a chance of 0, and a quarter at 100 percent.
-    private const int CriticalHits = 1333;
-    private const int FewestCriticalNumbers = 333;
+    private const int MaxCriticalNumberChance = 1333;
+    private const int MinCriticalNumberChance = 333;
 
     // Death sounds use these pitches in turn; otherwise many at once would sound like a rattle.
     private static readonly float[] DeathPitches = [0.89f, 1, 1.12f];
@@ -28,9 +28,9 @@ public class ShipView_Enemy : ShipView
     /// <summary>Shows and hides the parts of a boss; null for other enemies.</summary>
     public BossViewControl? bvc;
 
-    private readonly WeaponLoader weapons = new();
-    private readonly List<BulletTrigger> receivers = [];
-    private readonly List<MoveEnemy> carried = [];
+    private readonly WeaponLoader weaponLoader = new();
+    private readonly List<BulletTrigger> bulletTriggers = [];
+    private readonly List<MoveEnemy> carriedEnemies = [];
     private int impactAttackValue;
 
     /// <summary>The enemy's place in its team.</summary>
@@ -45,14 +45,14 @@ public class ShipView_Enemy : ShipView
     /// <summary>Whether the death of this enemy counts as a kill of the battle.</summary>
     public bool NeedSendKill { get; set; }
 
-    private static BossHPUI? BossBar => FerroxEntry.GetModule<UIModule>().GetUI<BossHPUI>() is { isInstance: true } shown ? shown : null;
+    private static BossHPUI? BossHealthBar => FerroxEntry.GetModule<UIModule>().GetUI<BossHPUI>() is { isInstance: true } shown ? shown : null;
 
     private float BaseSize => ShipComponentRef?.ShipBaseSize ?? 1;
 
     /// <summary>Lets this view show a new enemy, and builds the weapons of its row.</summary>
     public virtual void InitShipView(EnemyConfig row, MoveEnemy place, OnHeroZeroEvent? onDied)
     {
-        BecomeShip(row, place, onDied);
+        InitEnemyShip(row, place, onDied);
         InitAllWeapon(row.WeaponInfos);
         AddListener();
         ShowBossBar();
@@ -71,7 +71,7 @@ public class ShipView_Enemy : ShipView
             return;
         try
         {
-            weapons.Init(infos, Transform, runTimeShip, releaseBullets: true, onReady: null);
+            weaponLoader.Init(infos, Transform, runTimeShip, releaseBullets: true, onReady: null);
         }
         catch (Exception failure)
         {
@@ -79,31 +79,31 @@ public class ShipView_Enemy : ShipView
         }
     }
 
-    public virtual void DestroyAllWeapon() => weapons.DestroyAllWeapon();
+    public virtual void DestroyAllWeapon() => weaponLoader.DestroyAllWeapon();
 
     /// <param name="weapon">The index of the weapon among the enemy's weapons; -1 for all.</param>
     public void SwitchShot(bool on, int weapon)
     {
         if (on)
-            weapons.Fire(weapon);
+            weaponLoader.Fire(weapon);
         else
-            weapons.Stop(weapon);
+            weaponLoader.Stop(weapon);
     }
 
     public void SwitchMoveAndShot(bool on)
     {
-        SwitchShot(on, AllWeapons);
+        SwitchShot(on, AllWeaponsIndex);
         m_moveEnemy?.SetMoveActive(on);
     }
 
     public void Freeze(float seconds)
-        => Hold(seconds, FreezeUseBig ? StrConst.EffectPath + "PaVik_eff_pavik05_bingkuai_da" : StrConst.EffectPath + "PaVik_eff_pavik05_bingkuai_xiao");
+        => Stun(seconds, FreezeUseBig ? StrConst.EffectPath + "PaVik_eff_pavik05_bingkuai_da" : StrConst.EffectPath + "PaVik_eff_pavik05_bingkuai_xiao");
 
     /// <summary>Stuns the enemy with electricity.</summary>
-    public void Gandian(float seconds) => Hold(seconds, StrConst.EffectPath + "PaVik_eff_buff_gandian");
+    public void Gandian(float seconds) => Stun(seconds, StrConst.EffectPath + "PaVik_eff_buff_gandian");
 
     /// <summary>Called when the enemy is no longer frozen: lets all weapons shoot again.</summary>
-    public void RelieveFreeze() => weapons.Fire(AllWeapons);
+    public void RelieveFreeze() => weaponLoader.Fire(AllWeaponsIndex);
 
     public void RecoverHp(float percent)
     {
@@ -121,10 +121,10 @@ public class ShipView_Enemy : ShipView
 
     public void BeCritical(int damage)
     {
-        if (StageDataManager.RuntimePlayer is not { } player || !AssetLoader.Instance.PrefabDic.TryGetValue(CriticalEffect, out var template))
+        if (StageDataManager.RuntimePlayer is not { } player || !AssetLoader.Instance.PrefabDic.TryGetValue(CriticalEffectPath, out var template))
             return;
-        var shown = Math.Max(FewestCriticalNumbers, CriticalHits - player.CritPer.GetValueMax());
-        if (Randomness.Shared.Range(0, CriticalHits) < shown)
+        var shown = Math.Max(MinCriticalNumberChance, MaxCriticalNumberChance - player.CritPer.GetValueMax());
+        if (Randomness.Shared.Range(0, MaxCriticalNumberChance) < shown)
             NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject(template, GetPos(), null)?.GetComponentInChildren<CricEffect>()?.SetNum(damage);
     }
 
@@ -143,11 +143,11 @@ public class ShipView_Enemy : ShipView
     {
         if (runTimeShip is not { } ship || m_EnemyConfig is not { } row)
             return;
-        BossBar?.RemoveEnemy(ship);
+        BossHealthBar?.RemoveEnemy(ship);
         Stage_EnemyControl.RemoveEnemyAtAlive(this);
         if (killed && row.DeathAnimation.Length > 0)
             PlayDeathEffect(row);
-        weapons.Clear();
+        weaponLoader.Clear();
         ClearEffect();
         if (killed && row.DeathSounds > 0)
             AutoSound.PlaySound(row.DeathSounds, DeathPitches[StageConstData.KillEnemyCount % DeathPitches.Length]);
@@ -165,7 +165,7 @@ public class ShipView_Enemy : ShipView
             NewObjectPoolMgr.Instance.EnemyPool.Release(this);
         }
 
-        RemovePlace();
+        DestroyFormationSlot();
     }
 
     public void EA_SwitchShowData(int index) => bvc?.SwitchView(index);
@@ -193,7 +193,7 @@ public class ShipView_Enemy : ShipView
         ship.BeAttack(new BulletAttackInfo(ship, (int)(ramming * row.ImpactSelfInjury * 0.01f * ship.HP.GetValueMax())));
     }
 
-    private protected void BecomeShip(EnemyConfig row, MoveEnemy place, OnHeroZeroEvent? onDied)
+    private protected void InitEnemyShip(EnemyConfig row, MoveEnemy place, OnHeroZeroEvent? onDied)
     {
         m_EnemyConfig = row;
         bvc ??= GetComponentInChildren<BossViewControl>(includeInactive: true);
@@ -217,14 +217,14 @@ public class ShipView_Enemy : ShipView
         if (runTimeShip is not { } ship || m_EnemyConfig is not { IsBoss: 1 } row)
             return;
         HPSetActive(false);
-        BossBar?.AddEnemy(ship, row);
+        BossHealthBar?.AddEnemy(ship, row);
     }
 
     private protected void BindBulletTriggers(RunTimeShipData ship)
     {
-        receivers.Clear();
-        SceneObject.GetComponentsInChildren(receivers, includeInactive: true);
-        foreach (var receiver in receivers)
+        bulletTriggers.Clear();
+        SceneObject.GetComponentsInChildren(bulletTriggers, includeInactive: true);
+        foreach (var receiver in bulletTriggers)
         {
             receiver.SceneObject.Tag = GlobalConst.EnemyTag;
             receiver.SceneObject.Layer = GlobalConst.EnemyLayer;
@@ -239,13 +239,13 @@ public class ShipView_Enemy : ShipView
         RemoveListener();
 
         // Enemies that this ship has summoned onto itself must end with it; otherwise they would be hidden, but still count as alive.
-        carried.Clear();
-        SceneObject.GetComponentsInChildren(carried, includeInactive: true);
-        foreach (var place in carried)
+        carriedEnemies.Clear();
+        SceneObject.GetComponentsInChildren(carriedEnemies, includeInactive: true);
+        foreach (var place in carriedEnemies)
             place.View?.AutoDestroy();
     }
 
-    private protected void RemovePlace()
+    private protected void DestroyFormationSlot()
     {
         // An enemy of a team has no place any more at this point, because the team has already cleared it.
         if (m_moveEnemy is not { } place)
@@ -255,11 +255,11 @@ public class ShipView_Enemy : ShipView
     }
 
     // Freeze returns false for a boss: it flies on, so it also has to go on shooting.
-    private void Hold(float seconds, string effect)
+    private void Stun(float seconds, string effect)
     {
         if (m_moveEnemy?.Freeze(seconds) != true)
             return;
-        weapons.Stop(AllWeapons);
+        weaponLoader.Stop(AllWeaponsIndex);
         AddEffect(effect, Vector3.Zero, new Vector3(FreezeScale * BaseSize));
     }
 
@@ -268,8 +268,8 @@ public class ShipView_Enemy : ShipView
         var place = GetPos();
         NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(StrConst.EffectPath + row.DeathAnimation, place, new Vector3(row.AnimationScale), null);
         if (row.IsBoss == 1)
-            MsgDispatcher.SendMessage(MyGlobalEventType.Camera_ShakeByName, DeathShake);
-        if (row.Risk >= RiskOfManyExplosions)
+            MsgDispatcher.SendMessage(MyGlobalEventType.Camera_ShakeByName, DeathShakePreset);
+        if (row.Risk >= MinMultiExplosionRisk)
             Stage_EnemyControl.MultBoom(place, row.AnimationScale);
     }
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The base of obstacles, such as walls, which do not fight. They have no row, no weapons and no health bar, and do not return to a pool.</summary>
 public abstract class ShipView_Obstacle : ShipView_Enemy
 {
-    public override void InitShipView(EnemyConfig row, MoveEnemy place, OnHeroZeroEvent? onDied) => Join(place, NewShip(row, onDied));
+    public override void InitShipView(EnemyConfig row, MoveEnemy place, OnHeroZeroEvent? onDied) => Join(place, CreateShipData(row, onDied));
 
     public override void ShipDestroy(bool killed)
     {
@@ -12,8 +12,8 @@ public abstract class ShipView_Obstacle : ShipView_Enemy
         Stage_EnemyControl.RemoveEnemyAtAlive(this);
         Clear();
         SceneObject.Destroy();
-        RemovePlace();
+        DestroyFormationSlot();
     }
 
-    private protected abstract EnemyShipData NewShip(EnemyConfig row, OnHeroZeroEvent? onDied);
+    private protected abstract EnemyShipData CreateShipData(EnemyConfig row, OnHeroZeroEvent? onDied);
 }

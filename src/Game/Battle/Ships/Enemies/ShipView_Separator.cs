@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>A boss that fights in phases.</summary>
 public sealed class ShipView_Separator : ShipView_Enemy
 {
-    private const int FullHealth = 100;
+    private const int FullHealthPercent = 100;
 
     private BossControl? bossControl;
 
@@ -13,7 +13,7 @@ public sealed class ShipView_Separator : ShipView_Enemy
     /// <remarks>The boss gets its weapons and movements when its first phase begins.</remarks>
     public override void InitShipView(EnemyConfig row, MoveEnemy place, OnHeroZeroEvent? onDied)
     {
-        BecomeShip(row, place, onDied);
+        InitEnemyShip(row, place, onDied);
         AddListener();
         ShowBossBar();
         var team = place.Transform.Parent?.GetComponent<EnemyTeamControl>();
@@ -49,7 +49,7 @@ public sealed class ShipView_Separator : ShipView_Enemy
     {
         yield return null;
         runTimeShip?.AddOnHPPrecentChangeListener(phases.OnHealthChange);
-        phases.OnHealthChange(FullHealth);
+        phases.OnHealthChange(FullHealthPercent);
     }
 
     private void OnSwitchStep(object?[]? args)

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The commands of the developers' console that change the player's ship in battle.</summary>
 internal static class BattleDeveloperCommands
 {
-    private const int AsMuchAgain = 100;
+    private const int AttackBonusPercent = 100;
 
     private static RunTimeShip_P Ship => StageDataManager.RuntimePlayer ?? throw new FerroxException("There is no ship in battle.");
 
@@ -15,7 +15,7 @@ internal static class BattleDeveloperCommands
         Add("增加环形护盾", ActionKey.BA_AddAroundShield);
         DebugCostomControl.AddFunction("攻击力翻倍", static _ =>
         {
-            Ship.ATK.AddPercentUp(AsMuchAgain);
+            Ship.ATK.AddPercentUp(AttackBonusPercent);
             CLog.Log($"攻击力: {Ship.ATK.GetValueMax()}");
         });
     }

@@ -5,18 +5,18 @@ public sealed partial class RunTimeShip_P
     private void InitAttribute(PropertiesDic properties)
     {
         var constants = ConfigMgr.Instance.constSettingConfig;
-        var mission = GetMission();
+        var mission = GetCurrentMission();
         properties = AddWingman(properties);
         ColliderInter = (float)constants.PlayerColliderInterval;
-        DefensePer = NewPercentage(0, properties.DefensePer);
-        ATKSpeedPlus = NewPercentage(100, properties.ATKSpeedPlus);
-        CritPlus = NewPercentage(constants.BaseCirtDamage, properties.CritPlus);
-        AtkAddPlus = NewPercentage(100, properties.AtkAddPlus);
-        EnemyEnerjyPlus = NewPercentage(0, properties.EnemyEnerjyPlus);
-        BossEnerjyPlus = NewPercentage(0, properties.BossEnerjyPlus);
-        WingmanAttackPlus = NewPercentage(100, properties.WingmanAttackPlus);
+        DefensePer = CreatePercentage(0, properties.DefensePer);
+        ATKSpeedPlus = CreatePercentage(100, properties.ATKSpeedPlus);
+        CritPlus = CreatePercentage(constants.BaseCirtDamage, properties.CritPlus);
+        AtkAddPlus = CreatePercentage(100, properties.AtkAddPlus);
+        EnemyEnerjyPlus = CreatePercentage(0, properties.EnemyEnerjyPlus);
+        BossEnerjyPlus = CreatePercentage(0, properties.BossEnerjyPlus);
+        WingmanAttackPlus = CreatePercentage(100, properties.WingmanAttackPlus);
 
-        var health = StageConstData.Rules.SharedHealth is { } shared
+        var health = StageConstData.Rules.GetSharedHealth is { } shared
             ? (long)(properties.TotalHPPer * shared(constants))
             : Limit(properties.HP, mission);
         health = Math.Max(1, health);
@@ -26,14 +26,14 @@ public sealed partial class RunTimeShip_P
         ATK = new CharacterAttributeBase_Long(Limit(properties.Attack, mission));
         FixATK = new CharacterAttributeBase(properties.AtkAdd);
         FixDef = new CharacterAttributeBase(properties.Defense);
-        DodgePer = new CharacterAttributeBase(Reduce(properties.DodgePer, mission?.PlayerDodgeReduce));
-        CritPer = new CharacterAttributeBase(Reduce(properties.CritPer, mission?.PlayerCritReduce));
+        DodgePer = new CharacterAttributeBase(ReduceChance(properties.DodgePer, mission?.PlayerDodgeReduce));
+        CritPer = new CharacterAttributeBase(ReduceChance(properties.CritPer, mission?.PlayerCritReduce));
     }
 
-    private static CharacterPercentageAttribute NewPercentage(int percent, int gainedTenths)
+    private static CharacterPercentageAttribute CreatePercentage(int percent, int gainedTenths)
     {
         var made = new CharacterPercentageAttribute(percent, Percent);
-        made.AddTenths(gainedTenths);
+        made.AddTenthsOfPercent(gainedTenths);
         return made;
     }
 
@@ -48,8 +48,8 @@ public sealed partial class RunTimeShip_P
         return sum;
     }
 
-    private static long Limit(int value, Mission? mission) => (long)((long)(GetLimitRate(mission) * 0.0001f * value) / StageConstData.MissionLimit);
+    private static long Limit(int value, Mission? mission) => (long)((long)(GetRemainingStrengthRate(mission) * 0.0001f * value) / StageConstData.MissionLimit);
 
     /// <param name="reduction">How much of the chance is taken away, out of 10000.</param>
-    private static int Reduce(int chance, int? reduction) => (int)((10_000L - (reduction ?? 0)) * chance / 10_000);
+    private static int ReduceChance(int chance, int? reduction) => (int)((10_000L - (reduction ?? 0)) * chance / 10_000);
 }

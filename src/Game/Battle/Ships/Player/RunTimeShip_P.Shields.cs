@@ -18,12 +18,12 @@ public sealed partial class RunTimeShip_P
     public void SwitchInfinitePower(bool on) => infinitePower?.Switch(on);
 
     /// <summary>Gives the ship full power for so many seconds.</summary>
-    public void AddInfinitePower(float seconds) => infinitePower?.SwitchFor(seconds);
+    public void AddInfinitePower(float seconds) => infinitePower?.SwitchOnFor(seconds);
 
     /// <summary>Switches the shield that stops all hits on or off. Calls are counted, as by <see cref="SwitchInfinitePower"/>.</summary>
     public void SwitchDivineShield(bool on) => divineShield?.Switch(on);
 
-    public void AddDivineShield(float seconds) => divineShield?.SwitchFor(seconds);
+    public void AddDivineShield(float seconds) => divineShield?.SwitchOnFor(seconds);
 
     /// <summary>Adds one charge to the shield: the next hit does no harm.</summary>
     public void AddBlockShield(int unused) => blockShield?.Switch(true, 1);
@@ -58,7 +58,7 @@ public sealed partial class RunTimeShip_P
         blockShield?.ReSet();
     }
 
-    private void DropShields()
+    private void DiscardShields()
     {
         // The full power from AddInfinitePower may still be on. Without the reset, its end would build new weapons for a ship that is gone.
         infinitePower?.ReSet();
@@ -76,7 +76,7 @@ public sealed partial class RunTimeShip_P
     }
 
     /// <summary>Lets a shield take the hit, and returns whether one has taken it.</summary>
-    private bool TakeByShield()
+    private bool TryAbsorbWithShield()
     {
         if (divineShield?.IsMax() ?? false)
             return true;

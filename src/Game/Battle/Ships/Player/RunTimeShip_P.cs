@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The state of the player's ship in battle: its health, attack, buffs and shields. A <see cref="ShipView_Player"/> shows it.</summary>
 public sealed partial class RunTimeShip_P : RunTimeShipData
 {
-    private const int ReviveBuff = 900009;
+    private const int ReviveBuffId = 900009;
 
     /// <summary>How strong a ship is at each weapon level, from 1.</summary>
     private static readonly float[] BattleRankLevelFactors = [1, 1.4f, 1.8f, 3, 3.48f, 4.88f, 6.24f, 7.4f, 8, 9.48f];
@@ -55,7 +55,7 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
         {
             ResetShields();
             ImpactAttack = row.ImpactAttack;
-            if (HighActionDictionary.GetNewParam(ReviveBuff) is { } buff)
+            if (HighActionDictionary.GetNewParam(ReviveBuffId) is { } buff)
                 AddBuff(buff);
         }
 
@@ -124,7 +124,7 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
 
     public override void BeAttack(BulletAttackInfo hit)
     {
-        if (IsDie() || TakeByShield())
+        if (IsDie() || TryAbsorbWithShield())
             return;
         if (CalCrit(DodgePer.GetValueMax()))
         {
@@ -160,7 +160,7 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
         ClearDeBuff(true);
         RemoveEnterEffect(ShipID);
         svp.SwitchViewActive(false);
-        ClearBuffs(EndsWithShip);
+        ClearBuffs(EndsOnShipDeath);
         shipAlive = ShipAliveEnum.Dead;
     }
 
@@ -170,11 +170,11 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
         DestroyAllWeapon();
         svp.ClearWeapons();
         UpdateManager.RemoveHandle(UpdateShipTime);
-        DropShields();
+        DiscardShields();
     }
 
     // Returns whether the buff has to end when the ship dies. Such a buff has started full power, a shield or the mirror image, which end with the ship. If the ship kept the buff, the same buff could not start them again.
-    private static bool EndsWithShip(HighAction buff) => Array.Exists(
+    private static bool EndsOnShipDeath(HighAction buff) => Array.Exists(
         buff.AddActions, static action => action.name is ActionKey.BA_StartInfinitePower or ActionKey.BA_StartDivineShield or ActionKey.SA_MirrorShip);
 
     private void TakeDamage(BulletAttackInfo hit)

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 
 public sealed partial class ShipView_Player
 {
-    private const int BigSkillItem = 105;
+    private const int BigSkillItemId = 105;
 
     private void PickUp(RunTimeShip_P ship, AutoMove pickup)
     {
@@ -27,11 +27,11 @@ public sealed partial class ShipView_Player
             AddEffect(StrConst.EffectPath + item.FeedBack, Vector3.Zero, Vector3.One);
         else
             AddEffect("Effect/Scene/PaVik_eff_pavikdaojufankui", Vector3.Zero, new Vector3(10));
-        if (item.id == BigSkillItem && PlayDataControl.I.GetData(StrConst.FirstBigSkill) == 0)
-            ShowBigSkill();
+        if (item.id == BigSkillItemId && PlayDataControl.I.GetData(StrConst.FirstBigSkill) == 0)
+            ShowBigSkillGuide();
     }
 
-    private static void ShowBigSkill()
+    private static void ShowBigSkillGuide()
     {
         FerroxEntry.GetModule<UIModule>().GetUI<BattlePlayerStateUI>()?.RefreshGuide(1, true);
         PlayDataControl.I.SetData(StrConst.FirstBigSkill, 1);

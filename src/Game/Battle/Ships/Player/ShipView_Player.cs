@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The visible part of the player's ship: its model and weapons. It also collects pickups. The ship's health and buffs are in a <see cref="RunTimeShip_P"/>.</summary>
 public sealed partial class ShipView_Player : ShipView
 {
-    private const float LeaveHeight = 150;
+    private const float ExitHeight = 150;
 
     public ChangeColorToSkeleton? ChangeColorToSkeleton;
 
@@ -19,10 +19,10 @@ public sealed partial class ShipView_Player : ShipView
         InitShipView(ship);
         runTimeShip = ship;
         BeAttack = onHit;
-        BecomePlayer(SceneObject);
+        SetPlayerTagAndLayer(SceneObject);
         foreach (var receiver in SceneObject.GetComponentsInChildren<BulletTrigger>())
         {
-            BecomePlayer(receiver.SceneObject);
+            SetPlayerTagAndLayer(receiver.SceneObject);
             receiver.SetTriggerInfo(onHit);
         }
 
@@ -119,7 +119,7 @@ public sealed partial class ShipView_Player : ShipView
         ClearWeapons();
     }
 
-    private static void BecomePlayer(SceneObject part)
+    private static void SetPlayerTagAndLayer(SceneObject part)
     {
         part.Tag = GlobalConst.PlayerTag;
         part.Layer = GlobalConst.PlayerLayer;
@@ -143,10 +143,10 @@ public sealed partial class ShipView_Player : ShipView
         if (GlobalConstData.CompairBattleStatus(BattleEnum.Home))
             return;
         ChangeColorToSkeleton?.skeletonRender = ShipComponentRef?.GetSkeletonRenderer();
-        ShowHitPoint();
+        ShowHitboxMarker();
     }
 
-    private void ShowHitPoint()
+    private void ShowHitboxMarker()
     {
         TransformTools.DeleteAllChild(Shoujidian);
         if (StageDataManager.GetShipShowData() is { shoujidian: not "" } row)
@@ -196,7 +196,7 @@ public sealed partial class ShipView_Player : ShipView
     {
         SwitchWeapon(false);
         AutoSound.PlaySound(AudioDefine.ui_leave_2038);
-        Transform.TweenY(LeaveHeight, 1).Ease(Easing.BackIn);
+        Transform.TweenY(ExitHeight, 1).Ease(Easing.BackIn);
     }
 
     private void Player_Dodge(object?[]? args)

@@ -4,20 +4,20 @@ namespace Proj_pavik;
 public sealed class AroundShield(SceneObject owner)
 {
     private const int First = 3;
-    private const int Most = 6;
+    private const int MaxPieceCount = 6;
     private const float Radius = 30;
     private const float DegreesPerSecond = 120;
 
     private readonly SceneObject? piecePrefab = AssetLoader.Instance.LoadPrefab("Item/AroundShield");
-    private readonly Transform pivot = NewPivot(owner);
-    private readonly List<SceneObject> pieces = new(Most);
+    private readonly Transform pivot = CreatePivot(owner);
+    private readonly List<SceneObject> pieces = new(MaxPieceCount);
 
     /// <summary>Adds a piece to the shield; the first time, three pieces at once.</summary>
     public void Add()
     {
         if (piecePrefab is null)
             return;
-        for (var wanted = Math.Clamp(pieces.Count + 1, First, Most); pieces.Count < wanted;)
+        for (var wanted = Math.Clamp(pieces.Count + 1, First, MaxPieceCount); pieces.Count < wanted;)
             pieces.Add(piecePrefab.Clone(pivot));
         var step = 360 / pieces.Count;
         for (var i = 0; i < pieces.Count; i++)
@@ -42,7 +42,7 @@ public sealed class AroundShield(SceneObject owner)
         pieces.Clear();
     }
 
-    private static Transform NewPivot(SceneObject owner)
+    private static Transform CreatePivot(SceneObject owner)
     {
         var pivot = new SceneObject("AroundShield", owner.Transform).Transform;
         pivot.LocalPosition = Vector3.Zero;

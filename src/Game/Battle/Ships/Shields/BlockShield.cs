@@ -5,10 +5,10 @@ namespace Proj_pavik;
 /// <summary>A shield with charges, each of which takes one hit. Some ships get charges back with time, and all ships can pick up one. Each ship of the line-up keeps its own charges.</summary>
 public sealed class BlockShield(SceneObject owner, float scale)
 {
-    private const float SafeSeconds = 0.5f;
-    private const float SeenSeconds = 1;
+    private const float InvulnerableSeconds = 0.5f;
+    private const float EffectSeconds = 1;
 
-    private readonly SceneObject? effect = ShieldEffect.Make("Item/pavik09_eff_hudun", owner, new Vector3(0, -1, 0), scale);
+    private readonly SceneObject? effect = ShieldEffect.CreateHidden("Item/pavik09_eff_hudun", owner, new Vector3(0, -1, 0), scale);
     private readonly Dictionary<int, int> countByKey = [];
     private int countKey;
     private int maxCount;
@@ -30,8 +30,8 @@ public sealed class BlockShield(SceneObject owner, float scale)
         countByKey[countKey] = Count;
         if (on)
             return;
-        StageDataManager.RuntimePlayer?.AddDivineShield(SafeSeconds);
-        StageSingleControl.Instance.StartRoutine(ShowSpent());
+        StageDataManager.RuntimePlayer?.AddDivineShield(InvulnerableSeconds);
+        StageSingleControl.Instance.StartRoutine(ShowBlockEffect());
     }
 
     /// <summary>Switches to the charges that the given ship has left.</summary>
@@ -69,13 +69,13 @@ public sealed class BlockShield(SceneObject owner, float scale)
         Count = 0;
     }
 
-    private IEnumerator ShowSpent()
+    private IEnumerator ShowBlockEffect()
     {
         if (!effect.IsAlive())
             yield break;
         effect.SetActive(false);
         effect.SetActive(true);
-        yield return Wait.Seconds(SeenSeconds);
+        yield return Wait.Seconds(EffectSeconds);
         if (effect.IsAlive())
             effect.SetActive(false);
     }

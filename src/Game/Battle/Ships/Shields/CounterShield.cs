@@ -10,7 +10,7 @@ public sealed class CounterShield
     public CounterShield(SceneObject owner, RunTimeShipData ship)
     {
         shipData = ship;
-        effect = ShieldEffect.Make("Item/PaVik_eff_Counter", owner, new Vector3(0, 10, 0), scale: 5);
+        effect = ShieldEffect.CreateHidden("Item/PaVik_eff_Counter", owner, new Vector3(0, 10, 0), scale: 5);
         if (effect?.GetComponentInChildren<BulletCounterTrigger>(includeInactive: true) is { } trigger)
             trigger.ConsumeCounter = OnCounterConsumed;
     }
@@ -20,7 +20,7 @@ public sealed class CounterShield
     {
         var added = new CounterData { endTime = Time.Now + duration, Counter = count, buffID = buffId };
         counters.Insert(Math.Max(0, counters.FindIndex(other => other.endTime >= added.endTime)), added);
-        ShowWhileHeld();
+        UpdateEffectVisibility();
     }
 
     public void RemoveCounter(int buffId)
@@ -28,17 +28,17 @@ public sealed class CounterShield
         var index = counters.FindLastIndex(counter => counter.buffID == buffId);
         if (index >= 0)
             counters.RemoveAt(index);
-        ShowWhileHeld();
+        UpdateEffectVisibility();
     }
 
     /// <summary>Hides the effect, and shows it again if the ship can still turn back bullets.</summary>
     public void ReSet()
     {
         effect?.SetActive(false);
-        ShowWhileHeld();
+        UpdateEffectVisibility();
     }
 
-    private void ShowWhileHeld()
+    private void UpdateEffectVisibility()
     {
         if (effect.IsAlive())
             effect.SetActive(counters.Count > 0);

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 internal static class ShieldEffect
 {
     /// <summary>Creates the effect of a shield, hidden at first. If its template was not loaded, writes a log line and returns null.</summary>
-    public static SceneObject? Make(string path, SceneObject owner, Vector3 position, float scale)
+    public static SceneObject? CreateHidden(string path, SceneObject owner, Vector3 position, float scale)
     {
         var effect = AssetLoader.Instance.LoadFormDic(path, position, new Vector3(scale), owner.Transform);
         effect?.SetActive(false);

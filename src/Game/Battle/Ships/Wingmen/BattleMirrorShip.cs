@@ -4,9 +4,9 @@ namespace Proj_pavik;
 public sealed class BattleMirrorShip : Component
 {
     /// <summary>The row of the image's weapons has the id of the player's weapon row, plus this number.</summary>
-    private const int MirrorRows = 1_000_000;
+    private const int MirrorWeaponIdOffset = 1_000_000;
 
-    private static readonly Color SeeThrough = new(1, 1, 1, 0.5f);
+    private static readonly Color TranslucentColor = new(1, 1, 1, 0.5f);
 
     private readonly WeaponLoader weaponLoader = new();
     private SceneObject? model;
@@ -51,7 +51,7 @@ public sealed class BattleMirrorShip : Component
 
     private void OnPlayerWeaponReset(object?[]? args)
     {
-        var id = args.Read<int>(0, MyGlobalEventType.Player_ReSetWeapon) + MirrorRows;
+        var id = args.Read<int>(0, MyGlobalEventType.Player_ReSetWeapon) + MirrorWeaponIdOffset;
         if (!PlayerShipWeaponDictionary.QueryObject(id))
         {
             ClearMirror(null);
@@ -84,7 +84,7 @@ public sealed class BattleMirrorShip : Component
         modelPath = path;
         model = AssetLoader.Instance.LoadFormDic(path, row.ShipOffset, new Vector3(row.Scale), Transform);
         if (model?.GetComponentInChildren<Skeleton>(includeInactive: true) is { } skeleton)
-            skeleton.Color = SeeThrough;
+            skeleton.Color = TranslucentColor;
         model?.GetComponentInChildren<ShipComponentRef>(includeInactive: true)?.SetTrigger(ShipView_Player.GetEnterTrigger());
     }
 

@@ -14,7 +14,7 @@ public sealed class BattleWingman : Component
     private float attackFactor = 0.5f;
 
     /// <summary>The player's WingmanAttackPlus with which the present weapons were built; 0 before the first ones.</summary>
-    private float bonus;
+    private float builtAttackBonus;
     private string modelName = "";
     private SceneObject? model;
     private Action<SceneObject>? onModelReady;
@@ -54,8 +54,8 @@ public sealed class BattleWingman : Component
         if (starRow is null)
             return;
         var owner = StageDataManager.RuntimePlayer ?? new RunTimeShipData();
-        bonus = owner.WingmanAttackPlus.GetValueMax();
-        weaponLoader.Init(attackFactor * bonus, starRow.WeaponInfos, Transform, owner, false, null);
+        builtAttackBonus = owner.WingmanAttackPlus.GetValueMax();
+        weaponLoader.Init(attackFactor * builtAttackBonus, starRow.WeaponInfos, Transform, owner, false, null);
     }
 
     /// <summary>Removes the weapons. Bullets that are already flying stay.</summary>
@@ -80,7 +80,7 @@ public sealed class BattleWingman : Component
     {
         if (GlobalConstData.CompairBattleStatus(BattleEnum.Home))
             return;
-        if (bonus > 0 && StageDataManager.RuntimePlayer is { } ship && ship.WingmanAttackPlus.GetValueMax() != bonus)
+        if (builtAttackBonus > 0 && StageDataManager.RuntimePlayer is { } ship && ship.WingmanAttackPlus.GetValueMax() != builtAttackBonus)
             InitAllWeapon();
         var player = StageDataManager.GetPlayerPos();
         if (Vector3.Distance(position, player) < Near)
@@ -124,7 +124,7 @@ public sealed class BattleWingman : Component
         model = template.Clone(Transform);
         model.Transform.LocalScale = new Vector3(wingmanRow!.Scale);
         if (starRow is not null)
-            model.GetComponentInChildren<Skeleton>()?.Play($"{StarForm.Of(starRow.Star)}", mixing: 0);
+            model.GetComponentInChildren<Skeleton>()?.Play($"{StarAppearance.Of(starRow.Star)}", mixSeconds: 0);
         onModelReady?.Invoke(model);
     }
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The wingman of the battle.</summary>
 public sealed class Stage_WingmanControl : IStageSingle
 {
-    private const int Most = 1;
+    private const int MaxWingmanCount = 1;
 
     private BattleWingman? wingman;
 
@@ -31,9 +31,9 @@ public sealed class Stage_WingmanControl : IStageSingle
             wingman = MakeWingman();
     }
 
-    public void AddWingman() => SetCount(WingmanCount + 1);
+    public void AddWingman() => SetWingmanCount(WingmanCount + 1);
 
-    public void LoseWingman() => SetCount(WingmanCount - 1);
+    public void LoseWingman() => SetWingmanCount(WingmanCount - 1);
 
     public void ClearAllWingman()
     {
@@ -50,9 +50,9 @@ public sealed class Stage_WingmanControl : IStageSingle
 
     public void Release() => wingman = null;
 
-    private void SetCount(int count)
+    private void SetWingmanCount(int count)
     {
-        WingmanCount = Math.Clamp(count, 0, Most);
+        WingmanCount = Math.Clamp(count, 0, MaxWingmanCount);
         CheckAllAliveWingman();
     }
 

@@ -42,8 +42,8 @@ public abstract class BeamLaser : LaserShot
         if (Head is not null)
             Head.Transform.LocalScale = new Vector3(beamSize);
         width = Head is null ? beamSize : 1;
-        SetSize(HeadEffect, HeadFactor);
-        SetSize(AttackEffects, AttackFactor);
+        SetEffectSize(HeadEffect, HeadFactor);
+        SetEffectSize(AttackEffects, AttackFactor);
     }
 
     /// <summary>Turns the beam, and the line that announces it, to that angle.</summary>
@@ -74,9 +74,9 @@ public abstract class BeamLaser : LaserShot
         hit.Collider.GetComponent<BulletTriggerAgency>()?.OnTriggerBullet(m_BulletInfo, count);
     }
 
-    protected override void Announce(bool isOn)
+    protected override void SetWarningVisible(bool isOn)
     {
-        base.Announce(isOn);
+        base.SetWarningVisible(isOn);
         if (isOn && !warnLine.IsAlive())
             warnLine = WarnlineCtrl.CreateLineNotDestroy(warnLineId, Vector3.Zero, Vector3.Zero, Turning);
         if (warnLine.IsAlive())
@@ -92,7 +92,7 @@ public abstract class BeamLaser : LaserShot
             AttackEffects?.SetActive(false);
     }
 
-    private void SetSize(SceneObject? effect, float factor)
+    private void SetEffectSize(SceneObject? effect, float factor)
     {
         if (effect is not null && factor != 0)
             effect.Transform.LocalScale = new Vector3(factor * width);

@@ -6,14 +6,14 @@ namespace Proj_pavik;
 /// <param name="StartAngel">The first angle, in degrees. Each kind of laser decides in which direction its angles count.</param>
 public readonly record struct LaserData(float StartTime, float MoveTime, float StartAngel, float EndAngle)
 {
-    private const int Numbers = 4;
+    private const int ValuesPerSweep = 4;
 
     /// <summary>Reads all sweeps from a list of parameters. An incomplete sweep at the end of the list is ignored.</summary>
-    public static LaserData[] ReadAll(ReadOnlySpan<float> param)
+    public static LaserData[] FromParameters(ReadOnlySpan<float> param)
     {
-        var sweeps = new LaserData[param.Length / Numbers];
+        var sweeps = new LaserData[param.Length / ValuesPerSweep];
         for (var i = 0; i < sweeps.Length; i++)
-            sweeps[i] = new LaserData(param[i * Numbers], param[i * Numbers + 1], param[i * Numbers + 2], param[i * Numbers + 3]);
+            sweeps[i] = new LaserData(param[i * ValuesPerSweep], param[i * ValuesPerSweep + 1], param[i * ValuesPerSweep + 2], param[i * ValuesPerSweep + 3]);
         return sweeps;
     }
 }

@@ -18,8 +18,8 @@ public abstract class LaserShot : VlyBaseShot
     private float damageInterval;
     private float finalDamageInterval;
     private float damageTimer;
-    private bool isAnnounced;
-    private bool isSeen;
+    private bool isWarningVisible;
+    private bool isBeamVisible;
 
     private enum Phase
     {
@@ -35,7 +35,7 @@ public abstract class LaserShot : VlyBaseShot
     /// <summary>The angle of the beam, in degrees.</summary>
     public float Angle { get; private set; }
 
-    internal override string? Problem => null;
+    internal override string? ConfigurationError => null;
 
     protected int hitLayerMask { get; private set; } = GlobalConst.EnemyLayerLayerMask;
 
@@ -101,7 +101,7 @@ public abstract class LaserShot : VlyBaseShot
     protected abstract void UpdateBeam();
 
     /// <summary>Shows or hides the sign that the laser is about to fire.</summary>
-    protected virtual void Announce(bool isOn)
+    protected virtual void SetWarningVisible(bool isOn)
     {
         PrepareEffect?.SetActive(isOn);
         if (isOn)
@@ -120,7 +120,7 @@ public abstract class LaserShot : VlyBaseShot
 
     /// <summary>Returns how many hits the beam deals in this frame.</summary>
     /// <param name="most">The most hits in one frame. Further hits follow in the next frames.</param>
-    protected int CountStrikes(int most = 1)
+    protected int CountDueHits(int most = 1)
     {
         if (finalDamageInterval <= 0)
             return 1;
@@ -132,26 +132,26 @@ public abstract class LaserShot : VlyBaseShot
 
     protected override void OnFrame()
     {
-        if (phase != Phase.Idle && shotCtrl is { HoldsFire: true })
+        if (phase != Phase.Idle && shotCtrl is { MustHoldFire: true })
             FinishedShot();
         var mayFire = MayFire;
         if (mayFire && phase != Phase.Idle)
             Advance(Time.Delta);
-        if (isAnnounced == (mayFire && IsCharging))
+        if (isWarningVisible == (mayFire && IsCharging))
             return;
-        isAnnounced = !isAnnounced;
-        Announce(isAnnounced);
+        isWarningVisible = !isWarningVisible;
+        SetWarningVisible(isWarningVisible);
     }
 
     protected override void OnLateFrame()
     {
-        if (isSeen != (Play && MayFire))
+        if (isBeamVisible != (Play && MayFire))
         {
-            isSeen = !isSeen;
-            SetLaserActive(isSeen);
+            isBeamVisible = !isBeamVisible;
+            SetLaserActive(isBeamVisible);
         }
 
-        if (!isSeen)
+        if (!isBeamVisible)
             return;
         lengthRate = growTime > 0 ? MathF.Min(lengthRate + Time.Delta / growTime, 1) : 1;
         UpdateBeam();
@@ -163,9 +163,9 @@ public abstract class LaserShot : VlyBaseShot
         dataIndex = 0;
         playTime = 0;
         damageTimer = 0;
-        isAnnounced = false;
-        Announce(false);
-        isSeen = false;
+        isWarningVisible = false;
+        SetWarningVisible(false);
+        isBeamVisible = false;
         SetLaserActive(false);
     }
 

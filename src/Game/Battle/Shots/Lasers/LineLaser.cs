@@ -13,7 +13,7 @@ public abstract class LineLaser : LaserShot
     public SceneObject? FasheEffects;
 
     private LineRenderer? line;
-    private string hitEffect = "";
+    private string hitEffectPath = "";
 
     // The game looks for the line when it is first needed. OnCreated would be too late, because it may only run when the weapon is switched on.
     protected LineRenderer Line => line ??= GetComponentInChildren<LineRenderer>(includeInactive: true) ?? SceneObject.AddComponent<LineRenderer>();
@@ -22,7 +22,7 @@ public abstract class LineLaser : LaserShot
     {
         base.OnCreated();
         if (M_HitEffect.Length > 0)
-            hitEffect = StrConst.EffectPath + M_HitEffect;
+            hitEffectPath = StrConst.EffectPath + M_HitEffect;
     }
 
     protected override void SetLaserActive(bool isOn)
@@ -37,8 +37,8 @@ public abstract class LineLaser : LaserShot
     /// <summary>Harms the ship that the beam has hit, and shows an effect there.</summary>
     protected void Strike(in ContactHit hit)
     {
-        if (hitEffect.Length > 0)
-            NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(hitEffect, new Vector3(hit.Point + hit.Normal * HitOffset, 0), -Vector3.One, null);
+        if (hitEffectPath.Length > 0)
+            NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(hitEffectPath, new Vector3(hit.Point + hit.Normal * HitOffset, 0), -Vector3.One, null);
         if (m_BulletInfo is null)
             return;
         m_BulletInfo.Place = hit.Point;

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The base of lasers with a thin, straight beam that ends at the first ship it hits. Once a shot has begun, it goes on to its end, even if the battle no longer lets ships shoot. Only an enemy that leaves the field stops at once.</summary>
 public abstract class StraightLaser : LineLaser
 {
-    private bool isStrikeDue;
+    private bool isHitDue;
 
     protected sealed override bool MayFire => true;
 
@@ -20,10 +20,10 @@ public abstract class StraightLaser : LineLaser
 
     protected override void UpdateBeam()
     {
-        isStrikeDue |= CountStrikes() > 0;
+        isHitDue |= CountDueHits() > 0;
         var (from, way) = (Transform.Position.AsVector2(), Way);
         var length = lengthRate * MaxLength;
-        var hasStruck = Contacts.Ray(from, way, out var hit, length, hitLayerMask);
+        var hasStruck = Contacts.RayCast(from, way, out var hit, length, hitLayerMask);
         if (hasStruck)
         {
             length = hit.Distance;
@@ -32,9 +32,9 @@ public abstract class StraightLaser : LineLaser
 
         Line.SetPoint(0, new Vector3(from, 0));
         Line.SetPoint(1, new Vector3(from + way * length, 0));
-        if (!hasStruck || !isStrikeDue)
+        if (!hasStruck || !isHitDue)
             return;
-        isStrikeDue = false;
+        isHitDue = false;
         Strike(hit);
     }
 }

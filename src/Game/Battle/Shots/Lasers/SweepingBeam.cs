@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The base of thick beams that sweep from one angle to another. 0 points up, 90 left.</summary>
 public abstract class SweepingBeam : BeamLaser
 {
-    private const int FirstSweep = 4;
+    private const int FirstSweepIndex = 4;
 
     /// <summary>Whether the beam follows its ship. It is not a child of the ship, so that the ship's size and shaking do not change it.</summary>
     public bool LinkPos = true;
@@ -16,22 +16,22 @@ public abstract class SweepingBeam : BeamLaser
     private float linkAngle;
 
     /// <summary>The size of the box that is moved along the beam to find targets. The box stays upright however the beam turns.</summary>
-    protected Vector2 BoxSize { get; private set; }
+    protected Vector2 HitBoxSize { get; private set; }
 
     public override void InitLaser(int mask, float[] param)
     {
         base.InitLaser(mask, param);
-        BoxSize = new Vector2(MathF.Max(param[2] / 4, 1), 1);
-        SetSweeps(LaserData.ReadAll(param.AsSpan(Math.Min(FirstSweep, param.Length))));
+        HitBoxSize = new Vector2(MathF.Max(param[2] / 4, 1), 1);
+        SetSweeps(LaserData.FromParameters(param.AsSpan(Math.Min(FirstSweepIndex, param.Length))));
         if (LinkPos || LinkRot)
-            Link();
+            LinkToShip();
     }
 
-    protected override void Announce(bool isOn)
+    protected override void SetWarningVisible(bool isOn)
     {
         if (isOn)
             Turn(Sweep.StartAngel);
-        base.Announce(isOn);
+        base.SetWarningVisible(isOn);
     }
 
     protected override void OnFrame()
@@ -47,7 +47,7 @@ public abstract class SweepingBeam : BeamLaser
 
     protected override void UpdateBeam() => Turn(Angle);
 
-    private void Link()
+    private void LinkToShip()
     {
         linkTarget = null;
         if (Transform.Parent is not { Parent: { } ship } weapon)

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>A beam that swings like a whip when its ship moves sideways. Once it fires it stays on.</summary>
 public sealed class VlyCurvedLaserShot : LineLaser
 {
-    private const int FewestPoints = 2;
+    private const int MinPoints = 2;
     private const float Width = 2;
 
     // When the ship moves less than this to the side, it counts as standing still, and the beam straightens.
@@ -32,11 +32,11 @@ public sealed class VlyCurvedLaserShot : LineLaser
     private Vector2 endControl;
     private Vector2 midControl;
     private Vector2 trailStart;
-    private Vector2 startWay;
+    private Vector2 startDirection;
     private float sideOffset;
     private float settleTime;
     private float rechargeTime;
-    private bool isStrikeDue;
+    private bool isHitDue;
 
     protected override bool IsCharging => base.IsCharging || rechargeTime > 0;
 
@@ -52,8 +52,8 @@ public sealed class VlyCurvedLaserShot : LineLaser
         SetSweeps([new LaserData(param[2], float.PositiveInfinity, 0, 0)]);
         SetWidth(Width, Width);
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(param[5]));
-        startWay = new Vector2(sin, cos);
-        points = new Vector3[Math.Max(PointNum, FewestPoints)];
+        startDirection = new Vector2(sin, cos);
+        points = new Vector3[Math.Max(PointNum, MinPoints)];
     }
 
     public override void Shot()
@@ -81,19 +81,19 @@ public sealed class VlyCurvedLaserShot : LineLaser
     protected override void UpdateBeam()
     {
         rechargeTime -= Time.Delta;
-        isStrikeDue |= CountStrikes() > 0;
+        isHitDue |= CountDueHits() > 0;
         Bend(ShipPlace);
         var hasStruck = CutAtHit(out var hit);
         Line.SetPoints(points);
-        if (!hasStruck || !isStrikeDue)
+        if (!hasStruck || !isHitDue)
             return;
-        isStrikeDue = false;
+        isHitDue = false;
         Strike(hit);
     }
 
     private void Bend(Vector2 ship)
     {
-        var end = ship + startWay * (lengthRate * MaxLength);
+        var end = ship + startDirection * (lengthRate * MaxLength);
         var lag = trailStart.X - ship.X;
         if (MathF.Abs(lag) > MathF.Abs(sideOffset))
             sideOffset = -MathF.Sign(lag) * CurveFac * Utils_Random.GetRandom(MathF.Abs(lag) / 2, MathF.Abs(lag));
@@ -122,7 +122,7 @@ public sealed class VlyCurvedLaserShot : LineLaser
         {
             var (from, to) = (points[i].AsVector2(), points[i + 1].AsVector2());
             var length = Vector2.Distance(from, to);
-            if (length > 0 && Contacts.Ray(from, (to - from) / length, out hit, length, hitLayerMask))
+            if (length > 0 && Contacts.RayCast(from, (to - from) / length, out hit, length, hitLayerMask))
             {
                 lengthRate = (way + hit.Distance) / MaxLength;
                 points.AsSpan(i + 1).Fill(new Vector3(hit.Point, 0));

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class VlyEnhanceLaserLockOnShot : BeamLaser
 {
     // The most hits in one frame, so that a wrong table row cannot freeze the game.
-    private const int MostStrikes = 60;
+    private const int MaxHitsPerFrame = 60;
 
     private float turnSpeed = 75;
     private float heading;
@@ -22,7 +22,7 @@ public sealed class VlyEnhanceLaserLockOnShot : BeamLaser
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (IsIdle || !VlyUtil.IsInPlay(StageDataManager.PlayerTrans))
+        if (IsIdle || !VlyUtil.IsTargetable(StageDataManager.PlayerTrans))
             return;
         var goal = VlyUtil.GetAngle(Transform.Position, StageDataManager.PlayerTrans.Position, VlyUtil.AXIS.X_AND_Y);
         heading = VlyUtil.TurnTowards(heading, goal, Play ? turnSpeed * Time.Delta : 360);
@@ -33,8 +33,8 @@ public sealed class VlyEnhanceLaserLockOnShot : BeamLaser
     {
         var (from, way) = (Transform.Position.AsVector2(), Turning.Up.AsVector2());
         var length = lengthRate * MaxLength;
-        var isBlocked = Contacts.Ray(from, way, out var hit, length, blockLayerMask);
-        var hasStruck = !isBlocked && Contacts.Ray(from, way, out hit, length, hitLayerMask);
+        var isBlocked = Contacts.RayCast(from, way, out var hit, length, blockLayerMask);
+        var hasStruck = !isBlocked && Contacts.RayCast(from, way, out hit, length, hitLayerMask);
         if (isBlocked || hasStruck)
         {
             length = hit.Distance;
@@ -42,7 +42,7 @@ public sealed class VlyEnhanceLaserLockOnShot : BeamLaser
         }
 
         Draw(length, isBlocked || hasStruck);
-        if (CountStrikes(MostStrikes) is > 0 and var count && hasStruck)
+        if (CountDueHits(MaxHitsPerFrame) is > 0 and var count && hasStruck)
             Strike(hit, count);
     }
 }

@@ -3,16 +3,16 @@ namespace Proj_pavik;
 /// <summary>A sweeping beam that ends at the first thing it meets.</summary>
 public sealed class VlyEnhanceLaserShot : SweepingBeam
 {
-    private bool isStrikeDue;
+    private bool isHitDue;
 
     protected override void UpdateBeam()
     {
         base.UpdateBeam();
-        isStrikeDue |= CountStrikes() > 0;
+        isHitDue |= CountDueHits() > 0;
         var (from, way) = (Transform.Position.AsVector2(), Turning.Up.AsVector2());
         var length = lengthRate * MaxLength;
-        var isBlocked = Contacts.Ray(from, way, out var hit, length, blockLayerMask);
-        var hasStruck = !isBlocked && Contacts.BoxCast(from, BoxSize, 0, way, out hit, length, hitLayerMask);
+        var isBlocked = Contacts.RayCast(from, way, out var hit, length, blockLayerMask);
+        var hasStruck = !isBlocked && Contacts.BoxCast(from, HitBoxSize, 0, way, out hit, length, hitLayerMask);
         if (isBlocked || hasStruck)
         {
             length = Vector2.Distance(from, hit.Point);
@@ -20,9 +20,9 @@ public sealed class VlyEnhanceLaserShot : SweepingBeam
         }
 
         Draw(length, isBlocked || hasStruck);
-        if (!hasStruck || !isStrikeDue)
+        if (!hasStruck || !isHitDue)
             return;
-        isStrikeDue = false;
+        isHitDue = false;
         Strike(hit);
     }
 }

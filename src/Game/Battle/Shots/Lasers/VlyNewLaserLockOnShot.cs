@@ -43,7 +43,7 @@ public sealed class VlyNewLaserLockOnShot : StraightLaser
 
     private void Aim(float most)
     {
-        if (StageDataManager.PlayerTrans is not { } player || !VlyUtil.IsInPlay(player))
+        if (StageDataManager.PlayerTrans is not { } player || !VlyUtil.IsTargetable(player))
             return;
         Transform.LookAt2D(player);
         heading = VlyUtil.TurnTowards(heading, VlyUtil.GetAngle(Transform.Position, player.Position, VlyUtil.AXIS.X_AND_Y), most);

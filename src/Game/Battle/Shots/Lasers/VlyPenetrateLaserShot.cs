@@ -6,28 +6,28 @@ public sealed class VlyPenetrateLaserShot : SweepingBeam
     private readonly List<SceneObject> attackEffectList = [];
 
     // Used in frames in which the beam does no damage. It remembers which ships the beam touches, so that a ship with several colliders shows only one effect.
-    private readonly BulletCallBack touched = new(new BulletInfo());
-    private BulletCallBack? struck;
+    private readonly BulletCallBack touchTracker = new(new BulletInfo());
+    private BulletCallBack? hitTracker;
 
     protected override void UpdateBeam()
     {
         base.UpdateBeam();
-        if (m_BulletInfo is not null && struck?.bulletInfo != m_BulletInfo)
-            struck = new BulletCallBack(m_BulletInfo);
-        var registry = CountStrikes() > 0 && struck is not null ? struck : touched;
+        if (m_BulletInfo is not null && hitTracker?.bulletInfo != m_BulletInfo)
+            hitTracker = new BulletCallBack(m_BulletInfo);
+        var registry = CountDueHits() > 0 && hitTracker is not null ? hitTracker : touchTracker;
         registry.Clear();
         var (from, way) = (Transform.Position.AsVector2(), Turning.Up.AsVector2());
         var length = lengthRate * MaxLength;
         Draw(length, isStopped: false);
 
         var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
-        var count = Contacts.BoxCast(from, BoxSize, 0, way, found.array, length, hitLayerMask);
+        var count = Contacts.BoxCast(from, HitBoxSize, 0, way, found.array, length, hitLayerMask);
         var effects = 0;
         foreach (ref readonly var hit in found.array.AsSpan(0, count))
         {
             if (registry.CheckInList(hit.Collider) || hit.Collider.GetComponent<BulletTriggerAgency>() is not { } receiver)
                 continue;
-            ShowHit(effects++, Vector2.Distance(from, hit.Point));
+            ShowHitEffect(effects++, Vector2.Distance(from, hit.Point));
             receiver.OnTriggerBullet(registry);
         }
 
@@ -41,7 +41,7 @@ public sealed class VlyPenetrateLaserShot : SweepingBeam
         HideEffects(0);
     }
 
-    private void ShowHit(int index, float distance)
+    private void ShowHitEffect(int index, float distance)
     {
         if (AttackEffects is null)
             return;

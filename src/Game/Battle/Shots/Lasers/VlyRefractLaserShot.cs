@@ -5,19 +5,19 @@ namespace Proj_pavik;
 /// <summary>A thin beam that the walls of the field reflect. 0 points up, 90 right.</summary>
 public sealed class VlyRefractLaserShot : LineLaser
 {
-    private const int FirstSweep = 5;
+    private const int FirstSweepIndex = 5;
 
     // The most reflections of one beam, so that a wrong table row cannot freeze the game.
-    private const int MostReflections = 20;
+    private const int MaxReflections = 20;
 
     // How far to each side the beam hits ships, as a share of its width.
-    private const float HitWidth = 0.5f / 100;
+    private const float HitRadiusFactor = 0.5f / 100;
 
     // Ships that are further than this to the left or right of the middle do not stop the beam.
     private const float FieldEdge = 53.8f;
 
     // After a reflection, the search for the next wall begins this far from the last one; otherwise, it would find the same wall again.
-    private const float OffWall = 0.1f;
+    private const float WallOffset = 0.1f;
 
     /// <summary>Whether the beam goes through the ships that it hits.</summary>
     public bool isPenetrate;
@@ -35,31 +35,31 @@ public sealed class VlyRefractLaserShot : LineLaser
     public LineRenderer? WarnLine;
 
     private readonly List<SceneObject> wallEffectList = [];
-    private readonly List<ContactHit> struck = [];
+    private readonly List<ContactHit> shipHits = [];
     private BulletCallBack? damageRegistry;
     private Vector3[] corners = [];
     private Vector3[] linePoints = [];
     private int maxReflectTimes;
     private float radius;
 
-    private int ReflectingWalls => isReflectingOnTopBottom
+    private int ReflectingWallsMask => isReflectingOnTopBottom
         ? BattleLayers.Mask(BattleLayers.SideWalls) | BattleLayers.Mask(BattleLayers.EndWalls)
         : BattleLayers.Mask(BattleLayers.SideWalls);
 
     public override void InitLaser(int mask, float[] param)
     {
         base.InitLaser(mask, param);
-        maxReflectTimes = (int)Math.Clamp(param[2], 0, MostReflections);
+        maxReflectTimes = (int)Math.Clamp(param[2], 0, MaxReflections);
         SetWidth(param[3], param[4]);
-        radius = param[3] * HitWidth;
-        SetSweeps(LaserData.ReadAll(param.AsSpan(FirstSweep)));
+        radius = param[3] * HitRadiusFactor;
+        SetSweeps(LaserData.FromParameters(param.AsSpan(FirstSweepIndex)));
         corners = new Vector3[maxReflectTimes + 2];
         linePoints = new Vector3[4 * maxReflectTimes + 5];
     }
 
     protected override void UpdateBeam()
     {
-        var isStrikeDue = CountStrikes() > 0;
+        var isStrikeDue = CountDueHits() > 0;
         Trace(Angle);
         Draw(Line);
         FasheEffects?.Transform.LookAt2D(corners[1].AsVector2(), -90);
@@ -80,9 +80,9 @@ public sealed class VlyRefractLaserShot : LineLaser
         HideWallEffects(0);
     }
 
-    protected override void Announce(bool isOn)
+    protected override void SetWarningVisible(bool isOn)
     {
-        base.Announce(isOn);
+        base.SetWarningVisible(isOn);
         if (WarnLine is not null)
             WarnLine.Enabled = isOn;
     }
@@ -122,16 +122,16 @@ public sealed class VlyRefractLaserShot : LineLaser
     // Finds the way of the beam from wall to wall. Ships do not stop it while only the warning line is drawn.
     private void Trace(float angle, bool isWarning = false)
     {
-        struck.Clear();
+        shipHits.Clear();
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
         var (from, way) = (Transform.Position.AsVector2(), new Vector2(sin, cos));
         corners[0] = new Vector3(from, 0);
         for (var i = 0; i <= maxReflectTimes; i++)
         {
-            var walls = i == maxReflectTimes ? BattleLayers.Mask(BattleLayers.DestroyArea) : ReflectingWalls;
-            var start = from + way * OffWall;
-            var isThrownBack = Contacts.Ray(start, way, out var wall, layerMask: walls);
-            var meetsWall = isThrownBack || Contacts.Ray(start, way, out wall, layerMask: BattleLayers.Mask(BattleLayers.DestroyArea));
+            var walls = i == maxReflectTimes ? BattleLayers.Mask(BattleLayers.DestroyArea) : ReflectingWallsMask;
+            var start = from + way * WallOffset;
+            var isThrownBack = Contacts.RayCast(start, way, out var wall, layerMask: walls);
+            var meetsWall = isThrownBack || Contacts.RayCast(start, way, out wall, layerMask: BattleLayers.Mask(BattleLayers.DestroyArea));
             var end = meetsWall ? wall.Point : from + way * MaxLength;
             if (!isWarning && FindTargets(from, way, Vector2.Distance(from, end)) is { } stop)
             {
@@ -157,7 +157,7 @@ public sealed class VlyRefractLaserShot : LineLaser
         var targets = isPenetrate ? found.array.AsSpan() : found.array.AsSpan(0, 1);
         targets = targets[..Contacts.CircleCast(from, radius, way, targets, length, hitLayerMask | blockLayerMask)];
         foreach (ref readonly var hit in targets)
-            struck.Add(hit);
+            shipHits.Add(hit);
         found.Release();
         return !isPenetrate && targets.Length > 0 && MathF.Abs(targets[0].Collider.Transform.Position.X) < FieldEdge ? targets[0].Point : null;
     }
@@ -168,7 +168,7 @@ public sealed class VlyRefractLaserShot : LineLaser
             return;
         if (damageRegistry?.bulletInfo != m_BulletInfo)
             damageRegistry = new BulletCallBack(m_BulletInfo);
-        foreach (ref readonly var hit in CollectionsMarshal.AsSpan(struck))
+        foreach (ref readonly var hit in CollectionsMarshal.AsSpan(shipHits))
         {
             if (damageRegistry.CheckInList(hit.Collider) || hit.Collider.GetComponent<BulletTriggerAgency>() is not { } receiver)
                 continue;

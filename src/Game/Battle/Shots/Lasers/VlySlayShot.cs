@@ -18,7 +18,7 @@ public sealed class VlySlayShot : VlyBaseShot
     public float hitMoment = 0.7f;
 
     private readonly List<Collider2D> targets = [];
-    private ClipPlayer? clips;
+    private ClipPlayer? clipPlayer;
     private BulletCallBack? damageRegistry;
     private State state = State.Idle;
     private int hitLayerMask = GlobalConst.EnemyLayerLayerMask;
@@ -40,7 +40,7 @@ public sealed class VlySlayShot : VlyBaseShot
         Sweeping,
     }
 
-    internal override string? Problem => RotSpeed.Keys.Length > 0 ? null : "its blade has no RotSpeed";
+    internal override string? ConfigurationError => RotSpeed.Keys.Length > 0 ? null : "its blade has no RotSpeed";
 
     private float SweepEndTime => RotSpeed.EndTime / animSpeed;
 
@@ -55,9 +55,9 @@ public sealed class VlySlayShot : VlyBaseShot
         growTime = param[2];
         startAngle = param[3];
         endAngle = param[4];
-        hitCount = Math.Clamp((int)param[5], 0, MostBullets);
+        hitCount = Math.Clamp((int)param[5], 0, MaxBullets);
         animSpeed = Speed;
-        clips = GetComponentInChildren<ClipPlayer>(includeInactive: true);
+        clipPlayer = GetComponentInChildren<ClipPlayer>(includeInactive: true);
     }
 
     public override void Shot()
@@ -69,7 +69,7 @@ public sealed class VlySlayShot : VlyBaseShot
         sweepAngle = startAngle;
         SlayObj?.SetActive(true);
         ShowBlade(0);
-        foreach (var clip in clips?.States ?? [])
+        foreach (var clip in clipPlayer?.States ?? [])
             clip.Speed = animSpeed;
     }
 
@@ -85,7 +85,7 @@ public sealed class VlySlayShot : VlyBaseShot
     {
         if (state == State.Idle)
             return;
-        if (shotCtrl?.MayGoOn != true)
+        if (shotCtrl?.CanContinueShot != true)
         {
             End();
             return;
@@ -130,8 +130,8 @@ public sealed class VlySlayShot : VlyBaseShot
     {
         if (SlayObj is null)
             return;
-        SlayObj.Transform.LocalScale = clips is null ? new Vector3(slashWidth, slashLength * grown, slashWidth) : new Vector3(slashWidth);
-        SlayObj.Transform.Rotation = clips is null ? Rotations.AboutZ(sweepAngle) : Quaternion.Identity;
+        SlayObj.Transform.LocalScale = clipPlayer is null ? new Vector3(slashWidth, slashLength * grown, slashWidth) : new Vector3(slashWidth);
+        SlayObj.Transform.Rotation = clipPlayer is null ? Rotations.AboutZ(sweepAngle) : Quaternion.Identity;
     }
 
     private void End()

@@ -9,7 +9,7 @@ public sealed class VlyAimingShot : VlyVolleyShot
     /// <summary>Seconds between two lines.</summary>
     public float ShotInterval;
 
-    protected override float Pause => ShotInterval / ShotSpeed;
+    protected override float Pause => ShotInterval / FireRateFactor;
 
     protected override void ShootLine()
     {
@@ -18,7 +18,7 @@ public sealed class VlyAimingShot : VlyVolleyShot
             var target = m_BulletInfo?.IsPlayer() == true
                 ? Stage_EnemyControl.GetDifRandomAliveEnemyShip()?.Transform
                 : StageDataManager.RuntimePlayer?.GetShipView()?.Transform;
-            if (VlyUtil.IsInPlay(target))
+            if (VlyUtil.IsTargetable(target))
                 ShotBullet(GetBullet(target.Position), m_bulletSpeed, GetShotAngleZ(), homing: true, target);
             if (!Skip())
                 return;

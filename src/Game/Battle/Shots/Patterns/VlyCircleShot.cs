@@ -5,13 +5,13 @@ public sealed class VlyCircleShot : VlyVolleyShot
 {
     protected override float Pause => 0;
 
-    protected override bool IsOver => true;
+    protected override bool IsVolleyOver => true;
 
     protected override void ShootLine()
     {
         var from = Transform.Position;
         for (var i = 0; i < m_bulletNum; i++)
-            if (!Shoot(from, m_bulletSpeed, 360f / m_bulletNum * i))
+            if (!ShootBullet(from, m_bulletSpeed, 360f / m_bulletNum * i))
                 return;
     }
 }

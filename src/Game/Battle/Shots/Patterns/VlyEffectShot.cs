@@ -6,7 +6,7 @@ public sealed class VlyEffectShot : VlyBaseShot
     /// <summary>The row of <see cref="HighAction"/> that each shot runs.</summary>
     public int EffectID;
 
-    internal override string? Problem => null;
+    internal override string? ConfigurationError => null;
 
     public override void Shot() => BattleActionInterpreter.InterpreterHighAction(runTimeShip, HighActionDictionary.GetParam(EffectID));
 }

@@ -16,9 +16,9 @@ public class VlyHoleCircleShot : VlyVolleyShot
 
     protected override float Pause => m_delay;
 
-    protected override bool IsOver => rings >= CircleNum;
+    protected override bool IsVolleyOver => rings >= CircleNum;
 
-    protected override void Begin() => rings = 0;
+    protected override void OnVolleyBegin() => rings = 0;
 
     protected override void ShootLine()
     {
@@ -29,7 +29,7 @@ public class VlyHoleCircleShot : VlyVolleyShot
         for (var i = 0; i < places; i++)
         {
             var angle = 360f / places * i;
-            if (MathF.Abs(angle - m_holeCenterAngle) > m_holeSize * 0.5f && !Shoot(from, m_bulletSpeed, angle))
+            if (MathF.Abs(angle - m_holeCenterAngle) > m_holeSize * 0.5f && !ShootBullet(from, m_bulletSpeed, angle))
                 return;
         }
     }

@@ -8,13 +8,13 @@ public sealed class VlyHomingShot : VlyVolleyShot
     /// <summary>How fast the bullets turn, in degrees a second.</summary>
     public float m_homingAngleSpeed = 20;
 
-    protected override float Pause => m_betweenDelay / ShotSpeed;
+    protected override float Pause => m_betweenDelay / FireRateFactor;
 
     protected override void ShootLine()
     {
         var from = Transform.Position;
         var target = FindTarget();
         var angle = target is null ? 0 : VlyUtil.GetAngle(from, target.Position, shotCtrl?.m_axisMove ?? VlyUtil.AXIS.X_AND_Y);
-        Shoot(from, m_bulletSpeed, angle, homing: true, target, m_homingAngleSpeed);
+        ShootBullet(from, m_bulletSpeed, angle, homing: true, target, m_homingAngleSpeed);
     }
 }

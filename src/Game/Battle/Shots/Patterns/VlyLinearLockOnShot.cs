@@ -5,5 +5,5 @@ public sealed class VlyLinearLockOnShot : VlyLinearShot
 {
     public override bool lockOnShot => true;
 
-    protected override bool FollowsTarget => true;
+    protected override bool AimsEveryFrame => true;
 }

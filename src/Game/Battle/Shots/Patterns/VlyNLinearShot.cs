@@ -9,7 +9,7 @@ public sealed class VlyNLinearShot : VlyVolleyShot
     /// <summary>The distance between two lines.</summary>
     public float m_wayDistance = 0.5f;
 
-    protected override float Pause => m_betweenDelay / ShotSpeed;
+    protected override float Pause => m_betweenDelay / FireRateFactor;
 
     protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "" : null;
 
@@ -21,7 +21,7 @@ public sealed class VlyNLinearShot : VlyVolleyShot
         {
             var aside = new Vector3(m_wayDistance * (2 * i + 1 - m_wayNum) * 0.5f, 0, 0);
             // The bullets are homing but have no target, so they fly straight and ignore m_accelerationTurn.
-            if (!Shoot(from + aside, m_bulletSpeed, angle, homing: true))
+            if (!ShootBullet(from + aside, m_bulletSpeed, angle, homing: true))
                 return;
         }
     }

@@ -5,5 +5,5 @@ public sealed class VlyNwayLockOnShot : VlyNwayShot
 {
     public override bool lockOnShot => true;
 
-    protected override bool FollowsTarget => true;
+    protected override bool AimsEveryFrame => true;
 }

@@ -9,7 +9,7 @@ public class VlyNwayShot : VlyVolleyShot
     public float m_betweenAngle = 10;
     public float m_betweenDelay = 0.1f;
 
-    protected override float Pause => m_betweenDelay / ShotSpeed;
+    protected override float Pause => m_betweenDelay / FireRateFactor;
 
     protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 
@@ -18,7 +18,7 @@ public class VlyNwayShot : VlyVolleyShot
         var from = Transform.Position;
         var middle = GetShotAngleZ();
         for (var i = 0; i < m_wayNum; i++)
-            if (!Shoot(from, m_bulletSpeed, FanAngle(i, m_wayNum, middle, m_betweenAngle)))
+            if (!ShootBullet(from, m_bulletSpeed, GetFanAngle(i, m_wayNum, middle, m_betweenAngle)))
                 return;
     }
 }

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class VlyNwayToNlineShot : VlyVolleyShot
 {
     // The index of the bullet parameter with the angle to which a VlyBullet_RotBack turns.
-    private const int GoalOfBullet = 1;
+    private const int TargetAngleIndex = 1;
 
     /// <summary>How many bullets a fan has.</summary>
     public int m_wayNum = 5;
@@ -12,7 +12,7 @@ public sealed class VlyNwayToNlineShot : VlyVolleyShot
     public float m_betweenAngle = 10;
     public float m_betweenDelay = 0.1f;
 
-    protected override float Pause => m_betweenDelay / ShotSpeed;
+    protected override float Pause => m_betweenDelay / FireRateFactor;
 
     protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 
@@ -26,7 +26,7 @@ public sealed class VlyNwayToNlineShot : VlyVolleyShot
     {
         var from = Transform.Position;
         var middle = GetShotAngleZ();
-        m_BulletInfo?.SetParam(GoalOfBullet, middle);
+        m_BulletInfo?.SetParam(TargetAngleIndex, middle);
         for (var i = 0; i < m_wayNum; i++)
         {
             var bullet = GetBullet(from);
@@ -36,7 +36,7 @@ public sealed class VlyNwayToNlineShot : VlyVolleyShot
                 return;
             }
 
-            ShotBullet(bullet, m_bulletSpeed, FanAngle(i, m_wayNum, middle, m_betweenAngle));
+            ShotBullet(bullet, m_bulletSpeed, GetFanAngle(i, m_wayNum, middle, m_betweenAngle));
             if (!Skip())
                 return;
         }

@@ -17,22 +17,22 @@ public class VlyOverTakeNwayShot : VlyVolleyShot
 
     public float m_nextLineDelay = 0.1f;
 
-    private int fans;
+    private int firedFanCount;
 
     protected override float Pause => m_nextLineDelay;
 
     protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 
-    protected override void Begin() => fans = 0;
+    protected override void OnVolleyBegin() => firedFanCount = 0;
 
     protected override void ShootLine()
     {
         var from = Transform.Position;
-        var speed = m_bulletSpeed + fans * m_diffSpeed;
-        var middle = m_centerAngle + fans * m_shiftAngle;
-        fans++;
+        var speed = m_bulletSpeed + firedFanCount * m_diffSpeed;
+        var middle = m_centerAngle + firedFanCount * m_shiftAngle;
+        firedFanCount++;
         for (var i = 0; i < m_wayNum; i++)
-            if (!Shoot(from, speed, FanAngle(i, m_wayNum, middle, m_betweenAngle)))
+            if (!ShootBullet(from, speed, GetFanAngle(i, m_wayNum, middle, m_betweenAngle)))
                 return;
     }
 }

@@ -1,16 +1,16 @@
 namespace Proj_pavik;
 
 /// <summary>Bullets that form a picture below the weapon. The picture is not turned, whatever its direction of flight.</summary>
-public class VlyPaintShot : PaintedShot
+public class VlyPaintShot : BulletPictureShot
 {
-    private const float BetweenRows = 2;
+    private const float RowSpacing = 2;
 
     /// <summary>The distance between two columns.</summary>
     public float m_wayDistance = 0.5f;
 
     protected override string? Missing => m_bulletSpeed <= 0 || base.Missing is not null ? "BulletSpeed or PaintDataText" : null;
 
-    protected override float HeadingOfBullets
+    protected override float BulletHeading
     {
         get
         {
@@ -19,6 +19,6 @@ public class VlyPaintShot : PaintedShot
         }
     }
 
-    protected override Vector3 PlaceOf(int row, int column)
-        => Transform.Position + new Vector3(m_wayDistance * (2 * column + 1 - m_paintData!.Columns) * 0.5f, -BetweenRows * row, 0);
+    protected override Vector3 GetBulletPosition(int row, int column)
+        => Transform.Position + new Vector3(m_wayDistance * (2 * column + 1 - m_paintData!.Columns) * 0.5f, -RowSpacing * row, 0);
 }

@@ -3,8 +3,8 @@ namespace Proj_pavik;
 /// <summary>Bullets that begin anywhere on a ring and fly inwards.</summary>
 public sealed class VlyRandomCentripetalShot : VlyVolleyShot
 {
-    private const int AroundPlayer = 1;
-    private const int FarAroundPlayer = 2;
+    private const int PlayerCenterType = 1;
+    private const int FarPlayerCenterType = 2;
 
     /// <summary>How many bullets leave at the same time.</summary>
     public int m_wayNum = 1;
@@ -21,14 +21,14 @@ public sealed class VlyRandomCentripetalShot : VlyVolleyShot
     public Vector2 Delay = new(1, 5);
     public Vector2 AngleRange = new(-180, 180);
 
-    protected override float Pause => Utils_Mathf.Range(Delay) / ShotSpeed;
+    protected override float Pause => Utils_Mathf.Range(Delay) / FireRateFactor;
 
     protected override string? Missing => m_bulletNum < 1 ? "BulletNum or BulletSpeed" : null;
 
     private Vector3 Middle => CenterType switch
     {
-        AroundPlayer => StageDataManager.GetPlayerPos() + CenterOffset,
-        FarAroundPlayer => StageDataManager.GetPlayerPos() + 2 * CenterOffset,
+        PlayerCenterType => StageDataManager.GetPlayerPos() + CenterOffset,
+        FarPlayerCenterType => StageDataManager.GetPlayerPos() + 2 * CenterOffset,
         _ => Transform.Position + 2 * CenterOffset,
     };
 
@@ -39,7 +39,7 @@ public sealed class VlyRandomCentripetalShot : VlyVolleyShot
         {
             var angle = Utils_Mathf.Range(AngleRange);
             var back = Vector3.Transform(-Vector3.UnitY, Rotations.AboutZ(angle));
-            if (!Shoot(middle + back * Utils_Mathf.Range(radius), Utils_Mathf.Range(Speed), angle, homing: true))
+            if (!ShootBullet(middle + back * Utils_Mathf.Range(radius), Utils_Mathf.Range(Speed), angle, homing: true))
                 return;
         }
     }

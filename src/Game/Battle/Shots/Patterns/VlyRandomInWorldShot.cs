@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Bullets that begin anywhere around a place in the field.</summary>
-public sealed class VlyRandomInWorldShot : RandomPlaceShot
+public sealed class VlyRandomInWorldShot : RandomPositionShot
 {
     public Vector3 m_randomCenterPos;
 

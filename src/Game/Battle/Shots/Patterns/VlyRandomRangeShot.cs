@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Bullets that begin anywhere around the weapon.</summary>
-public sealed class VlyRandomRangeShot : RandomPlaceShot
+public sealed class VlyRandomRangeShot : RandomPositionShot
 {
     protected override Vector3 Middle => Transform.Position;
 }

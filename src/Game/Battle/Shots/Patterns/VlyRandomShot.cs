@@ -23,7 +23,7 @@ public class VlyRandomShot : VlyVolleyShot
     protected override string? Missing
         => m_bulletNum < 1 || m_randomSpeedMin <= 0 || m_randomSpeedMax <= 0 ? "BulletNum or RandomSpeedMin or RandomSpeedMax" : null;
 
-    protected override void Begin()
+    protected override void OnVolleyBegin()
     {
         waiting.Clear();
         for (var i = 0; i < m_bulletNum; i++)
@@ -46,6 +46,6 @@ public class VlyRandomShot : VlyVolleyShot
             from += range * (bullet / Math.Max(m_bulletNum / 4, 1));
         }
 
-        Shoot(Transform.Position, speed, from + range * Randomness.Shared.Value());
+        ShootBullet(Transform.Position, speed, from + range * Randomness.Shared.Value());
     }
 }

@@ -33,7 +33,7 @@ public sealed class VlyRandomSpiralMultiShot : VlyVolleyShot
         {
             var speed = Randomness.Shared.Range(m_randomSpeedMin, m_randomSpeedMax);
             var scatter = m_randomRangeSize * Randomness.Shared.Range(-0.5f, 0.5f);
-            if (!Shoot(from, speed, first + spiralWayShiftAngle * i + scatter))
+            if (!ShootBullet(from, speed, first + spiralWayShiftAngle * i + scatter))
                 return;
         }
     }

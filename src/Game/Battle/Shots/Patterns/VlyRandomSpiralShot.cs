@@ -25,6 +25,6 @@ public sealed class VlyRandomSpiralShot : VlyVolleyShot
     {
         var speed = Randomness.Shared.Range(m_randomSpeedMin, m_randomSpeedMax);
         var middle = GetShotAngleZ() + m_startAngle + m_shiftAngle * m_nowIndex;
-        Shoot(Transform.Position, speed, middle + m_randomRangeSize * Randomness.Shared.Range(-0.5f, 0.5f));
+        ShootBullet(Transform.Position, speed, middle + m_randomRangeSize * Randomness.Shared.Range(-0.5f, 0.5f));
     }
 }

@@ -19,7 +19,7 @@ public class VlySinWaveBulletNwayShot : VlyVolleyShot
     public float m_betweenAngle = 10;
     public float m_nextLineDelay = 0.1f;
 
-    protected override float Pause => m_nextLineDelay / ShotSpeed;
+    protected override float Pause => m_nextLineDelay / FireRateFactor;
 
     protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 
@@ -28,8 +28,10 @@ public class VlySinWaveBulletNwayShot : VlyVolleyShot
         var from = Transform.Position;
         for (var i = 0; i < m_wayNum; i++)
         {
-            var angle = FanAngle(i, m_wayNum, m_centerAngle, m_betweenAngle);
-            if (!Shoot(from, m_bulletSpeed, angle, sinWave: true, sinWaveSpeed: m_waveSpeed, sinWaveRangeSize: m_waveRangeSize, sinWaveInverse: m_waveInverse))
+            var angle = GetFanAngle(i, m_wayNum, m_centerAngle, m_betweenAngle);
+            if (!ShootBullet(
+                from, m_bulletSpeed, angle,
+                sinWave: true, sinWaveSpeed: m_waveSpeed, sinWaveRangeSize: m_waveRangeSize, sinWaveInverse: m_waveInverse))
                 return;
         }
     }

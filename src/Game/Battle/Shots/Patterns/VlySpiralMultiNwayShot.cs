@@ -27,7 +27,7 @@ public sealed class VlySpiralMultiNwayShot : VlyVolleyShot
         ? "BulletNum or BulletSpeed or WayNum or SpiralWayNum"
         : null;
 
-    protected override void Begin() => lineSpeed = m_bulletSpeed;
+    protected override void OnVolleyBegin() => lineSpeed = m_bulletSpeed;
 
     protected override void ShootLine()
     {
@@ -37,10 +37,10 @@ public sealed class VlySpiralMultiNwayShot : VlyVolleyShot
         {
             var middle = spiral * betweenSpirals + m_startAngle + m_shiftAngle * (m_nowIndex / m_wayNum);
             for (var i = 0; i < m_wayNum; i++)
-                if (!Shoot(from, lineSpeed, FanAngle(i, m_wayNum, middle, m_betweenAngle)))
+                if (!ShootBullet(from, lineSpeed, GetFanAngle(i, m_wayNum, middle, m_betweenAngle)))
                     return;
         }
 
-        lineSpeed = SlowDown(lineSpeed, m_diffSpeed);
+        lineSpeed = GetNextLineSpeed(lineSpeed, m_diffSpeed);
     }
 }

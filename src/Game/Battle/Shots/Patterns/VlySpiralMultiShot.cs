@@ -21,7 +21,7 @@ public sealed class VlySpiralMultiShot : VlyVolleyShot
         var from = Transform.Position;
         var first = m_startAngle + m_shiftAngle * (m_nowIndex / m_spiralWayNum);
         for (var i = 0; i < m_spiralWayNum; i++)
-            if (!Shoot(from, m_bulletSpeed, 360f / m_spiralWayNum * i + first))
+            if (!ShootBullet(from, m_bulletSpeed, 360f / m_spiralWayNum * i + first))
                 return;
     }
 }

@@ -14,7 +14,7 @@ public sealed class VlySpiralNwayShot : VlyVolleyShot
     public float m_betweenAngle = 5;
     public float m_nextLineDelay = 0.1f;
 
-    protected override float Pause => m_nextLineDelay / ShotSpeed;
+    protected override float Pause => m_nextLineDelay / FireRateFactor;
 
     protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 
@@ -23,7 +23,7 @@ public sealed class VlySpiralNwayShot : VlyVolleyShot
         var from = Transform.Position;
         var middle = m_startAngle + m_shiftAngle * (m_nowIndex / m_wayNum);
         for (var i = 0; i < m_wayNum; i++)
-            if (!Shoot(from, m_bulletSpeed, FanAngle(i, m_wayNum, middle, m_betweenAngle)))
+            if (!ShootBullet(from, m_bulletSpeed, GetFanAngle(i, m_wayNum, middle, m_betweenAngle)))
                 return;
     }
 }

@@ -13,7 +13,7 @@ public class VlySpreadNwayShot : VlyVolleyShot
 
     protected override float Pause => 0;
 
-    protected override bool IsOver => true;
+    protected override bool IsVolleyOver => true;
 
     protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 
@@ -25,8 +25,8 @@ public class VlySpreadNwayShot : VlyVolleyShot
         for (var i = 0; i < m_bulletNum; i++)
         {
             if (i > 0 && i % m_wayNum == 0)
-                speed = SlowDown(speed, m_diffSpeed);
-            if (!Shoot(from, speed, FanAngle(i % m_wayNum, m_wayNum, middle, m_betweenAngle)))
+                speed = GetNextLineSpeed(speed, m_diffSpeed);
+            if (!ShootBullet(from, speed, GetFanAngle(i % m_wayNum, m_wayNum, middle, m_betweenAngle)))
                 return;
         }
     }

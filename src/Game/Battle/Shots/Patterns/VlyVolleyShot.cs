@@ -5,10 +5,10 @@ namespace Proj_pavik;
 public abstract class VlyVolleyShot : VlyBaseShot
 {
     // Pauses are divided by the fire rate. With a rate of 0, a volley would never go on.
-    private const float LeastSpeed = 0.01f;
+    private const float MinFireRateFactor = 0.01f;
 
     // The last line of a volley must be due at least so many seconds before the next volley; a smaller difference may only be a rounding error.
-    private const float LeastRest = 0.001f;
+    private const float MinVolleyGapSeconds = 0.001f;
 
     public bool m_aiming;
 
@@ -27,8 +27,8 @@ public abstract class VlyVolleyShot : VlyBaseShot
     private float aimAngle;
 
     // Seconds until the next line is due; below 0, the line is overdue.
-    private float pause;
-    private bool isNew;
+    private float secondsToNextLine;
+    private bool isNewVolley;
 
     // How many seconds ago the next volley became due, if that was in this frame and the present volley had not ended yet. Otherwise null.
     private float? waiting;
@@ -40,7 +40,7 @@ public abstract class VlyVolleyShot : VlyBaseShot
     protected virtual int Progress => m_nowIndex;
 
     /// <summary>By which factor the ship shoots faster than the table says.</summary>
-    protected float ShotSpeed { get; private set; } = 1;
+    protected float FireRateFactor { get; private set; } = 1;
 
     /// <summary>The pause after each line, in seconds; after 0, the next line follows at once.</summary>
     protected abstract float Pause { get; }
@@ -49,15 +49,15 @@ public abstract class VlyVolleyShot : VlyBaseShot
     protected virtual string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 ? "BulletNum or BulletSpeed" : null;
 
     /// <summary>Whether all bullets of the volley have been fired.</summary>
-    protected virtual bool IsOver => m_nowIndex >= m_bulletNum;
+    protected virtual bool IsVolleyOver => m_nowIndex >= m_bulletNum;
 
     /// <summary>Whether the pattern aims again in every frame, and not only when a volley begins.</summary>
-    protected virtual bool FollowsTarget => false;
+    protected virtual bool AimsEveryFrame => false;
 
     protected static VlyTimer Clock => StageSingleControl.Instance.VlyTimer;
 
     /// <summary>When the line was due, in frames of the clock.</summary>
-    protected float DueFrame => Clock.totalFrameCount - Overdue / VlyTimer.ONE_FRAME_TIME;
+    protected float DueFrame => Clock.totalFrameCount - OverdueSeconds / VlyTimer.ONE_FRAME_TIME;
 
     public sealed override void Shot()
     {
@@ -71,15 +71,15 @@ public abstract class VlyVolleyShot : VlyBaseShot
         }
 
         // At a low frame rate, the present volley may still end in the frame in which the next one is due; OnFrame then begins the next one.
-        waiting = m_shooting ? Overdue : null;
+        waiting = m_shooting ? OverdueSeconds : null;
         if (m_shooting)
             return;
         BeginShotEffect();
         m_shooting = true;
         m_nowIndex = 0;
-        pause = -Overdue;
-        isNew = true;
-        Begin();
+        secondsToNextLine = -OverdueSeconds;
+        isNewVolley = true;
+        OnVolleyBegin();
     }
 
     public override void FinishedShot()
@@ -97,7 +97,7 @@ public abstract class VlyVolleyShot : VlyBaseShot
         base.ReSetShot();
     }
 
-    public override void UpdateShotSpeed(float factor) => ShotSpeed = MathF.Max(factor, LeastSpeed);
+    public override void UpdateShotSpeed(float factor) => FireRateFactor = MathF.Max(factor, MinFireRateFactor);
 
     /// <summary>Sets at what the pattern aims. In the table, 1 stands for the player's ship, a higher number for enemies, and a lower number for no target.</summary>
     /// <param name="nearest">1 to aim at the nearest ship.</param>
@@ -109,7 +109,7 @@ public abstract class VlyVolleyShot : VlyBaseShot
     }
 
     /// <summary>Called when a volley begins.</summary>
-    protected virtual void Begin() { }
+    protected virtual void OnVolleyBegin() { }
 
     /// <summary>Fires the bullets of one line.</summary>
     protected abstract void ShootLine();
@@ -118,7 +118,7 @@ public abstract class VlyVolleyShot : VlyBaseShot
     protected virtual void AimAt(float angle) { }
 
     /// <summary>Fires one bullet, and returns whether the volley has another one.</summary>
-    protected bool Shoot(
+    protected bool ShootBullet(
         Vector3 from, float speed, float angle, bool homing = false, Transform? homingTarget = null, float homingAngleSpeed = 0,
         bool sinWave = false, float sinWaveSpeed = 0, float sinWaveRangeSize = 0, bool sinWaveInverse = false)
     {
@@ -137,43 +137,43 @@ public abstract class VlyVolleyShot : VlyBaseShot
     }
 
     /// <summary>Returns the angle of a bullet in a fan. The first bullet flies in the middle.</summary>
-    protected static float FanAngle(int index, int ways, float middle, float between)
+    protected static float GetFanAngle(int index, int ways, float middle, float between)
         => VlyUtil.GetShiftedAngle(index, ways % 2 == 0 ? middle - between * 0.5f : middle, between);
 
     /// <summary>Returns the speed of the next line, which is lower by the difference. If the result would not be above 0, the speed stays the same.</summary>
-    protected static float SlowDown(float speed, float difference) => speed > difference ? speed - difference : speed;
+    protected static float GetNextLineSpeed(float speed, float difference) => speed > difference ? speed - difference : speed;
 
     /// <summary>Returns the target of this volley, or null if there is none.</summary>
     protected Transform? FindTarget()
     {
-        if (m_setTargetFromTag && !VlyUtil.IsInPlay(m_targetTransform))
+        if (m_setTargetFromTag && !VlyUtil.IsTargetable(m_targetTransform))
             m_targetTransform = VlyUtil.GetTransformFromTagName(m_targetTagName, m_randomSelectTagTarget, m_nearestSelectTagTarget, Transform);
-        return VlyUtil.IsInPlay(m_targetTransform) ? m_targetTransform : null;
+        return VlyUtil.IsTargetable(m_targetTransform) ? m_targetTransform : null;
     }
 
-    protected override float GetShotAngleZ() => m_aiming && VlyUtil.IsInPlay(m_targetTransform) ? aimAngle : base.GetShotAngleZ();
+    protected override float GetShotAngleZ() => m_aiming && VlyUtil.IsTargetable(m_targetTransform) ? aimAngle : base.GetShotAngleZ();
 
     protected override void OnFrame()
     {
         if (!m_shooting)
             return;
-        if (shotCtrl is { HoldsFire: true })
+        if (shotCtrl is { MustHoldFire: true })
         {
             FinishedShot();
             return;
         }
 
-        if (m_aiming && FollowsTarget)
+        if (m_aiming && AimsEveryFrame)
             Aim();
-        if (!isNew)
-            pause -= Clock.deltaTime;
-        isNew = false;
-        while (m_shooting && pause <= 0)
-            ShootNext();
+        if (!isNewVolley)
+            secondsToNextLine -= Clock.deltaTime;
+        isNewVolley = false;
+        while (m_shooting && secondsToNextLine <= 0)
+            ShootNextLine();
         // Begins the volley that waits, but only if the last line of the present volley was due before it.
-        if (!m_shooting && waiting is { } overdue && -pause > overdue + LeastRest)
+        if (!m_shooting && waiting is { } overdue && -secondsToNextLine > overdue + MinVolleyGapSeconds)
         {
-            Overdue = overdue;
+            OverdueSeconds = overdue;
             Shot();
             OnFrame();
         }
@@ -181,19 +181,19 @@ public abstract class VlyVolleyShot : VlyBaseShot
         waiting = null;
     }
 
-    private void ShootNext()
+    private void ShootNextLine()
     {
-        Overdue = -pause;
+        OverdueSeconds = -secondsToNextLine;
         var before = Progress;
         ShootLine();
         var hasShot = Progress > before;
         if (hasShot)
             FiredShot();
         // If this line had no bullets, the volley must end now; otherwise, it would never end.
-        if (IsOver || !hasShot)
+        if (IsVolleyOver || !hasShot)
             FinishedShot();
         else
-            pause += MathF.Max(Pause, 0);
+            secondsToNextLine += MathF.Max(Pause, 0);
     }
 
     private void Aim()

@@ -18,7 +18,7 @@ public sealed class VlyWarningShot : VlyBaseShot
     private SceneObject? warnLine;
     private float heading;
 
-    internal override string? Problem => null;
+    internal override string? ConfigurationError => null;
 
     public override void Shot()
     {
@@ -39,7 +39,7 @@ public sealed class VlyWarningShot : VlyBaseShot
 
     protected override float GetShotAngleZ()
     {
-        if (AimsAtPlayer && VlyUtil.IsInPlay(StageDataManager.PlayerTrans))
+        if (AimsAtPlayer && VlyUtil.IsTargetable(StageDataManager.PlayerTrans))
             return VlyUtil.GetAngle(Transform.Position, StageDataManager.PlayerTrans.Position, VlyUtil.AXIS.X_AND_Y);
         return IgnoresTurns ? -PreSetAngle : base.GetShotAngleZ();
     }

@@ -5,7 +5,7 @@ public sealed class VlyWavingNwayLockOnShot : VlyWavingNwayShot
 {
     public override bool lockOnShot => true;
 
-    protected override bool FollowsTarget => true;
+    protected override bool AimsEveryFrame => true;
 
     protected override void AimAt(float angle) => m_waveCenterAngle = angle;
 }

@@ -17,11 +17,11 @@ public class VlyWavingNwayShot : VlyVolleyShot
 
     private float startFrame;
 
-    protected override float Pause => m_nextLineDelay / ShotSpeed;
+    protected override float Pause => m_nextLineDelay / FireRateFactor;
 
     protected override string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 
-    protected override void Begin() => startFrame = DueFrame;
+    protected override void OnVolleyBegin() => startFrame = DueFrame;
 
     protected override void ShootLine()
     {
@@ -29,7 +29,7 @@ public class VlyWavingNwayShot : VlyVolleyShot
         var swing = MathF.Sin((DueFrame - startFrame) * m_waveSpeed / 100);
         var middle = m_waveCenterAngle + m_waveRangeSize * 0.5f * swing;
         for (var i = 0; i < m_wayNum; i++)
-            if (!Shoot(from, m_bulletSpeed, FanAngle(i, m_wayNum, middle, m_betweenAngle)))
+            if (!ShootBullet(from, m_bulletSpeed, GetFanAngle(i, m_wayNum, middle, m_betweenAngle)))
                 return;
     }
 }

@@ -6,7 +6,7 @@ public sealed class VlyWorldPosShot : VlyBaseShot
     private readonly List<Vector3> positions = [];
     private float interval;
     private float finalInterval;
-    private float pause;
+    private float secondsToNextShot;
     private int next;
 
     /// <param name="param">First the seconds between two bullets, or 0 to fire all at once, and then x and y of each place.</param>
@@ -22,7 +22,7 @@ public sealed class VlyWorldPosShot : VlyBaseShot
     {
         next = 0;
         m_shooting = true;
-        pause = Time.Delta - Overdue;
+        secondsToNextShot = Time.Delta - OverdueSeconds;
     }
 
     public override void UpdateShotSpeed(float factor) => finalInterval = interval / factor;
@@ -31,25 +31,25 @@ public sealed class VlyWorldPosShot : VlyBaseShot
     {
         if (!m_shooting)
             return;
-        if (shotCtrl?.MayGoOn != true)
+        if (shotCtrl?.CanContinueShot != true)
         {
             FinishedShot();
             return;
         }
 
-        pause -= Time.Delta;
+        secondsToNextShot -= Time.Delta;
         if (interval <= 0)
         {
             while (next < positions.Count)
-                ShootNext();
+                ShootAtNextPosition();
             FiredShot();
         }
-        else if (pause <= 0)
+        else if (secondsToNextShot <= 0)
         {
-            Overdue = -pause;
-            pause += finalInterval;
+            OverdueSeconds = -secondsToNextShot;
+            secondsToNextShot += finalInterval;
             if (next < positions.Count)
-                ShootNext();
+                ShootAtNextPosition();
             FiredShot();
         }
 
@@ -57,7 +57,7 @@ public sealed class VlyWorldPosShot : VlyBaseShot
             FinishedShot();
     }
 
-    private void ShootNext()
+    private void ShootAtNextPosition()
     {
         var place = positions[next];
         next++;

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlyAimingShot"/>.</summary>
-public sealed class AimingSet() : ShotSettings<VlyAimingShot>(2)
+public sealed class AimingSet() : ShotConfigurator<VlyAimingShot>(2)
 {
     protected override void Set(VlyAimingShot shot, Weapon row, float[] param)
     {

@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlyCurvedLaserShot"/>.</summary>
-public sealed class CurvedLaserSet() : LaserSettings<VlyCurvedLaserShot>(6);
+public sealed class CurvedLaserSet() : LaserConfigurator<VlyCurvedLaserShot>(6);

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlyEffectShot"/>.</summary>
-public sealed class EffectSet() : ShotSettings<VlyEffectShot>(1)
+public sealed class EffectSet() : ShotConfigurator<VlyEffectShot>(1)
 {
     protected override void Set(VlyEffectShot shot, Weapon row, float[] param)
     {

@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlyLinearShot"/>; if the row has no parameters, the pattern keeps the pause of its template.</summary>
-public sealed class LineSet() : ShotSettings<VlyLinearShot>(0)
+public sealed class LineSet() : ShotConfigurator<VlyLinearShot>(0)
 {
-    private float? delayByTemplate;
+    private float? templateDelay;
 
     protected override void Set(VlyLinearShot shot, Weapon row, float[] param)
     {
-        delayByTemplate ??= shot.m_betweenDelay;
-        shot.m_betweenDelay = param.Length > 0 ? param[0] : delayByTemplate.Value;
+        templateDelay ??= shot.m_betweenDelay;
+        shot.m_betweenDelay = param.Length > 0 ? param[0] : templateDelay.Value;
     }
 }

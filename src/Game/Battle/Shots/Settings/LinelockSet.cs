@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlyLinearLockOnShot"/>.</summary>
-public sealed class LinelockSet() : ShotSettings<VlyLinearLockOnShot>(3)
+public sealed class LinelockSet() : ShotConfigurator<VlyLinearLockOnShot>(3)
 {
     protected override void Set(VlyLinearLockOnShot shot, Weapon row, float[] param)
     {

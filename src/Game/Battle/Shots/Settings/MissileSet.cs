@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlyMissileShot"/>.</summary>
-public sealed class MissileSet() : ShotSettings<VlyMissileShot>(4)
+public sealed class MissileSet() : ShotConfigurator<VlyMissileShot>(4)
 {
     protected override void Set(VlyMissileShot shot, Weapon row, float[] param)
     {

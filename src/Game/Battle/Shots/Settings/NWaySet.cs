@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlyNwayShot"/>.</summary>
-public sealed class NWaySet() : ShotSettings<VlyNwayShot>(3)
+public sealed class NWaySet() : ShotConfigurator<VlyNwayShot>(3)
 {
     protected override void Set(VlyNwayShot shot, Weapon row, float[] param)
     {

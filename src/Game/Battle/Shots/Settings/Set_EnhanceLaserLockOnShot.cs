@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlyEnhanceLaserLockOnShot"/>.</summary>
-public sealed class Set_EnhanceLaserLockOnShot() : LaserSettings<VlyEnhanceLaserLockOnShot>(6);
+public sealed class Set_EnhanceLaserLockOnShot() : LaserConfigurator<VlyEnhanceLaserLockOnShot>(6);

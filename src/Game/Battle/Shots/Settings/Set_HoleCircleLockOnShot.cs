@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlyHoleCircleLockOnShot"/>.</summary>
-public sealed class Set_HoleCircleLockOnShot() : ShotSettings<VlyHoleCircleLockOnShot>(5)
+public sealed class Set_HoleCircleLockOnShot() : ShotConfigurator<VlyHoleCircleLockOnShot>(5)
 {
     protected override void Set(VlyHoleCircleLockOnShot shot, Weapon row, float[] param)
     {

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlyHomingShot"/>.</summary>
-public sealed class Set_HomingShot() : ShotSettings<VlyHomingShot>(4)
+public sealed class Set_HomingShot() : ShotConfigurator<VlyHomingShot>(4)
 {
     protected override void Set(VlyHomingShot shot, Weapon row, float[] param)
     {

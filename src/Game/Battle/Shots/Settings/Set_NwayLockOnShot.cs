@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlyNwayLockOnShot"/>.</summary>
-public sealed class Set_NwayLockOnShot() : ShotSettings<VlyNwayLockOnShot>(5)
+public sealed class Set_NwayLockOnShot() : ShotConfigurator<VlyNwayLockOnShot>(5)
 {
     protected override void Set(VlyNwayLockOnShot shot, Weapon row, float[] param)
     {

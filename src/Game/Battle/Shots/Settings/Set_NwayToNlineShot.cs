@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlyNwayToNlineShot"/>.</summary>
-public sealed class Set_NwayToNlineShot() : ShotSettings<VlyNwayToNlineShot>(3)
+public sealed class Set_NwayToNlineShot() : ShotConfigurator<VlyNwayToNlineShot>(3)
 {
     protected override void Set(VlyNwayToNlineShot shot, Weapon row, float[] param)
     {

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlyPaintNoScaleLockOnShot"/>.</summary>
-public sealed class Set_PaintNoScaleShotLockOn() : ShotSettings<VlyPaintNoScaleLockOnShot>(7)
+public sealed class Set_PaintNoScaleShotLockOn() : ShotConfigurator<VlyPaintNoScaleLockOnShot>(7)
 {
     public TextAsset? m_paintDataText;
 

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlyPaintLockOnShot"/>.</summary>
-public sealed class Set_PaintShotLockOn() : ShotSettings<VlyPaintLockOnShot>(6)
+public sealed class Set_PaintShotLockOn() : ShotConfigurator<VlyPaintLockOnShot>(6)
 {
     public TextAsset? m_paintDataText;
 

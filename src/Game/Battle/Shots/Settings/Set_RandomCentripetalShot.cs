@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlyRandomCentripetalShot"/>.</summary>
-public sealed class Set_RandomCentripetalShot() : ShotSettings<VlyRandomCentripetalShot>(10)
+public sealed class Set_RandomCentripetalShot() : ShotConfigurator<VlyRandomCentripetalShot>(10)
 {
     protected override void Set(VlyRandomCentripetalShot shot, Weapon row, float[] param)
     {

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlyRandomInWorldShot"/>.</summary>
-public sealed class Set_RandomInWorldShot() : ShotSettings<VlyRandomInWorldShot>(8)
+public sealed class Set_RandomInWorldShot() : ShotConfigurator<VlyRandomInWorldShot>(8)
 {
     protected override void Set(VlyRandomInWorldShot shot, Weapon row, float[] param)
     {

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlyRandomLockOnShot"/>.</summary>
-public sealed class Set_RandomLockOnShot() : ShotSettings<VlyRandomLockOnShot>(8)
+public sealed class Set_RandomLockOnShot() : ShotConfigurator<VlyRandomLockOnShot>(8)
 {
     protected override void Set(VlyRandomLockOnShot shot, Weapon row, float[] param)
     {

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlyRandomRangeShot"/>.</summary>
-public sealed class Set_RandomRangeShot() : ShotSettings<VlyRandomRangeShot>(6)
+public sealed class Set_RandomRangeShot() : ShotConfigurator<VlyRandomRangeShot>(6)
 {
     protected override void Set(VlyRandomRangeShot shot, Weapon row, float[] param)
     {

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlyRandomSpiralMultiShot"/>.</summary>
-public sealed class Set_RandomSpiralMutiShot() : ShotSettings<VlyRandomSpiralMultiShot>(8)
+public sealed class Set_RandomSpiralMutiShot() : ShotConfigurator<VlyRandomSpiralMultiShot>(8)
 {
     protected override void Set(VlyRandomSpiralMultiShot shot, Weapon row, float[] param)
     {

@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlySinWaveBulletNwayLockOnShot"/>.</summary>
-public sealed class Set_SinWaveBulletNwayLockOnShot() : ShotSettings<VlySinWaveBulletNwayLockOnShot>(8)
+public sealed class Set_SinWaveBulletNwayLockOnShot() : ShotConfigurator<VlySinWaveBulletNwayLockOnShot>(8)
 {
     protected override void Set(VlySinWaveBulletNwayLockOnShot shot, Weapon row, float[] param)
     {

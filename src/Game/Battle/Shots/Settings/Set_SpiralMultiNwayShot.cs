@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlySpiralMultiNwayShot"/>.</summary>
-public sealed class Set_SpiralMultiNwayShot() : ShotSettings<VlySpiralMultiNwayShot>(6)
+public sealed class Set_SpiralMultiNwayShot() : ShotConfigurator<VlySpiralMultiNwayShot>(6)
 {
     protected override void Set(VlySpiralMultiNwayShot shot, Weapon row, float[] param)
     {

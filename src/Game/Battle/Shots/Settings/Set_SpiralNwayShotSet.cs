@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlySpiralNwayShot"/>.</summary>
-public sealed class Set_SpiralNwayShotSet() : ShotSettings<VlySpiralNwayShot>(4)
+public sealed class Set_SpiralNwayShotSet() : ShotConfigurator<VlySpiralNwayShot>(4)
 {
     protected override void Set(VlySpiralNwayShot shot, Weapon row, float[] param)
     {

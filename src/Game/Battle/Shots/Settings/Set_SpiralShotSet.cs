@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlySpiralShot"/>.</summary>
-public sealed class Set_SpiralShotSet() : ShotSettings<VlySpiralShot>(2)
+public sealed class Set_SpiralShotSet() : ShotConfigurator<VlySpiralShot>(2)
 {
     protected override void Set(VlySpiralShot shot, Weapon row, float[] param)
     {

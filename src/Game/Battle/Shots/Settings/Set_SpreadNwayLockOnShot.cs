@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlySpreadNwayLockOnShot"/>.</summary>
-public sealed class Set_SpreadNwayLockOnShot() : ShotSettings<VlySpreadNwayLockOnShot>(5)
+public sealed class Set_SpreadNwayLockOnShot() : ShotConfigurator<VlySpreadNwayLockOnShot>(5)
 {
     protected override void Set(VlySpreadNwayLockOnShot shot, Weapon row, float[] param)
     {

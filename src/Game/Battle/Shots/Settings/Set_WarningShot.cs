@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlyWarningShot"/>.</summary>
-public sealed class Set_WarningShot() : ShotSettings<VlyWarningShot>(2)
+public sealed class Set_WarningShot() : ShotConfigurator<VlyWarningShot>(2)
 {
     protected override void Set(VlyWarningShot shot, Weapon row, float[] param)
     {

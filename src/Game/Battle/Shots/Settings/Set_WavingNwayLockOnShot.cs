@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlyWavingNwayLockOnShot"/>.</summary>
-public sealed class Set_WavingNwayLockOnShot() : ShotSettings<VlyWavingNwayLockOnShot>(7)
+public sealed class Set_WavingNwayLockOnShot() : ShotConfigurator<VlyWavingNwayLockOnShot>(7)
 {
     protected override void Set(VlyWavingNwayLockOnShot shot, Weapon row, float[] param)
     {

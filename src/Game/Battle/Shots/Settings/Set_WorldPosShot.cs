@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlyWorldPosShot"/>.</summary>
-public sealed class Set_WorldPosShot() : ShotSettings<VlyWorldPosShot>(1)
+public sealed class Set_WorldPosShot() : ShotConfigurator<VlyWorldPosShot>(1)
 {
     protected override void Set(VlyWorldPosShot shot, Weapon row, float[] param)
     {
-        shot.soundID = SoundOf(row);
+        shot.soundID = GetShotSoundId(row);
         shot.InitShot(param);
     }
 }

@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
 /// <summary>Copies a weapon's row into a <see cref="VlySlayShot"/>.</summary>
-public sealed class SlaySet() : ShotSettings<VlySlayShot>(6)
+public sealed class SlaySet() : ShotConfigurator<VlySlayShot>(6)
 {
-    protected override void SetBasics(IRunTimeShip owner, Weapon row, VlySlayShot shot)
+    protected override void CopyCommonSettings(IRunTimeShip owner, Weapon row, VlySlayShot shot)
     {
         shot.runTimeShip = owner;
-        shot.soundID = SoundOf(row);
+        shot.soundID = GetShotSoundId(row);
     }
 
     protected override void Set(VlySlayShot shot, Weapon row, float[] param)

@@ -9,40 +9,40 @@ public sealed class GameAgent : Component
     private const int Nobody = -1;
 
     // A ship does not turn while it wants to move more slowly than this along one of the axes.
-    private const float LeastSpeed = 0.01f;
+    private const float MinTurnSpeed = 0.01f;
 
     // A tiny random change of direction. Without it, two ships that meet head on would wait for each other for ever.
-    private const float Nudge = 0.0001f;
+    private const float NudgeStrength = 0.0001f;
 
-    private RandomNumbers? random;
-    private CrowdSimulator? crowd;
+    private SeededRandom? random;
+    private CrowdSimulator? crowdSimulator;
 
     /// <summary>The ship's number in the crowd simulation; -1 while the ship is not part of it.</summary>
     public int sid { get; private set; } = Nobody;
 
     internal void Join(CrowdSimulator joined, int id)
     {
-        random ??= new RandomNumbers((ulong)Randomness.NewSeed());
-        crowd = joined;
+        random ??= new SeededRandom((ulong)Randomness.NewSeed());
+        crowdSimulator = joined;
         sid = id;
     }
 
     internal void Leave()
     {
-        crowd = null;
+        crowdSimulator = null;
         sid = Nobody;
     }
 
     protected override void OnFrame()
     {
-        if (crowd is null || GameMainManager.Instance is not { } manager)
+        if (crowdSimulator is null || GameMainManager.Instance is not { } manager)
             return;
-        var position = crowd.GetPosition(sid);
-        var heading = crowd.GetPreferredVelocity(sid);
+        var position = crowdSimulator.GetPosition(sid);
+        var heading = crowdSimulator.GetPreferredVelocity(sid);
         if (MathF.Abs(position.X) < WorldEnd)
         {
             Transform.Position = new Vector3(position, 0);
-            if (MathF.Abs(heading.X) > LeastSpeed && MathF.Abs(heading.Y) > LeastSpeed)
+            if (MathF.Abs(heading.X) > MinTurnSpeed && MathF.Abs(heading.Y) > MinTurnSpeed)
                 Transform.Up = new Vector3(Vector2.Normalize(heading), 0);
         }
 
@@ -50,6 +50,6 @@ public sealed class GameAgent : Component
         if (way.LengthSquared() > 1)
             way = Vector2.Normalize(way);
         var (sin, cos) = MathF.SinCos(random!.Value() * MathF.Tau);
-        crowd.SetPreferredVelocity(sid, way + new Vector2(cos, sin) * (random.Value() * Nudge));
+        crowdSimulator.SetPreferredVelocity(sid, way + new Vector2(cos, sin) * (random.Value() * NudgeStrength));
     }
 }

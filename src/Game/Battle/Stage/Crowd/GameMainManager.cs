@@ -6,7 +6,7 @@ namespace Proj_pavik;
 public sealed class GameMainManager : Component
 {
     // How many seconds of the simulation pass in each frame.
-    private const float SecondsAStep = 0.2f;
+    private const float SecondsPerStep = 0.2f;
 
     private static GameMainManager? instance;
 
@@ -31,7 +31,7 @@ public sealed class GameMainManager : Component
     /// <summary>The ships of the crowd, by their numbers in the simulation.</summary>
     public readonly Dictionary<int, GameAgent> agents = [];
 
-    private readonly CrowdSimulator crowd = new() { TimeStep = SecondsAStep };
+    private readonly CrowdSimulator crowdSimulator = new() { TimeStep = SecondsPerStep };
 
     /// <summary>The crowd of the present scene; null in scenes without one.</summary>
     public static GameMainManager? Instance => instance.IsAlive() ? instance : instance = Runtime.Current.Scenes.FindComponent<GameMainManager>();
@@ -40,7 +40,7 @@ public sealed class GameMainManager : Component
     public Vector2 mousePosition { get; private set; }
 
     /// <summary>Adds a solid obstacle that the ships avoid. Its corners are listed counter-clockwise.</summary>
-    public void AddObstacle(ReadOnlySpan<Vector2> corners) => crowd.AddObstacle(corners);
+    public void AddObstacle(ReadOnlySpan<Vector2> corners) => crowdSimulator.AddObstacle(corners);
 
     /// <summary>Lets a ship with a <see cref="GameAgent"/> join the crowd.</summary>
     public void CreatAgent(SceneObject ship, Vector2 position)
@@ -51,19 +51,19 @@ public sealed class GameMainManager : Component
             return;
         }
 
-        agent.Join(crowd, crowd.AddAgent(position));
+        agent.Join(crowdSimulator, crowdSimulator.AddAgent(position));
         agents[agent.sid] = agent;
     }
 
     /// <summary>Removes a ship from the crowd; does nothing for a ship that has never joined.</summary>
     public void DeleteAgent(GameAgent agent)
     {
-        crowd.RemoveAgent(agent.sid);
+        crowdSimulator.RemoveAgent(agent.sid);
         agents.Remove(agent.sid);
         agent.Leave();
     }
 
-    protected override void OnCreated() => crowd.Defaults = new CrowdAgentSettings
+    protected override void OnCreated() => crowdSimulator.DefaultAgentSettings = new CrowdAgentSettings
     {
         NeighborDistance = neighborDist,
         MaxNeighbors = maxNeighbors,
@@ -80,7 +80,7 @@ public sealed class GameMainManager : Component
         if (Time.Delta <= 0)
             return;
         mousePosition = StageDataManager.GetPlayerPos().AsVector2();
-        crowd.Step();
+        crowdSimulator.Step();
     }
 
     protected override void OnDestroyed()

@@ -20,7 +20,7 @@ public sealed class BossViewControl : Component
     /// <summary>The phase whose colliders are on at the start; with 0, the colliders stay as the template has them.</summary>
     public int DefaultColliderIndex;
 
-    private readonly Dictionary<SceneObject, Look> defaults = [];
+    private readonly Dictionary<SceneObject, Look> defaultLooks = [];
 
     /// <param name="phase">The phase whose colliders are switched on; -1 switches all off.</param>
     public void SwitchStateCollider(int phase)
@@ -43,23 +43,23 @@ public sealed class BossViewControl : Component
             shown.ResetShow();
         if (shown.stateArray_Hide.Length == 0)
             shown.ResetHide();
-        SwitchParts(shown.showArray, shown.stateArray_Show, true);
-        SwitchParts(shown.HideArray, shown.stateArray_Hide, false);
+        SetPartsVisible(shown.showArray, shown.stateArray_Show, true);
+        SetPartsVisible(shown.HideArray, shown.stateArray_Hide, false);
     }
 
     /// <summary>Resets all parts to how the template has them, because a boss that comes from the pool may have changed before.</summary>
     public void InitDefaultActive()
     {
-        if (defaults.Count == 0)
+        if (defaultLooks.Count == 0)
         {
             for (var child = Transform.FirstChild; child is not null; child = child.NextSibling)
-                Remember(child.SceneObject);
+                SaveDefaultLook(child.SceneObject);
             foreach (var part in (SceneObject[])[.. AllColliders, .. showDatas.SelectMany(static view => view.showArray.Concat(view.HideArray))])
-                Remember(part);
+                SaveDefaultLook(part);
             return;
         }
 
-        foreach (var (part, (isActive, scale)) in defaults)
+        foreach (var (part, (isActive, scale)) in defaultLooks)
         {
             if (!part.IsAlive())
                 continue;
@@ -95,7 +95,7 @@ public sealed class BossViewControl : Component
                 part.SetActive(on);
     }
 
-    private static void SwitchParts(SceneObject[] parts, bool[] areOnBones, bool on)
+    private static void SetPartsVisible(SceneObject[] parts, bool[] areOnBones, bool on)
     {
         for (var i = 0; i < parts.Length; i++)
         {
@@ -108,10 +108,10 @@ public sealed class BossViewControl : Component
         }
     }
 
-    private void Remember(SceneObject part)
+    private void SaveDefaultLook(SceneObject part)
     {
         if (part.IsAlive())
-            defaults.TryAdd(part, new Look(part.ActiveSelf, part.Transform.LocalScale));
+            defaultLooks.TryAdd(part, new Look(part.ActiveSelf, part.Transform.LocalScale));
     }
 
     // This is a class and not a struct, because .NET would have to compile a dictionary of these structs at the moment when the first boss appears.

@@ -7,17 +7,17 @@ namespace Proj_pavik;
 public sealed class EnemyTeamControl : Component
 {
     // A team that has no ship within the field for so many seconds is removed, unless a boss carries it. Otherwise, the next wave might never begin.
-    private const float LongestUnseen = 20;
-    private const float LongestUnseenWithoutSteps = 1;
+    private const float MaxUnseenSeconds = 20;
+    private const float MaxIdleUnseenSeconds = 1;
 
-    private readonly TeamSteps steps;
+    private readonly TeamStepRunner steps;
     private bool sendLittleWaveFinish;
-    private bool isCarried;
+    private bool isCarriedByBoss;
     private bool isCleared;
     private bool listenersAdded;
-    private float unseenFor;
+    private float unseenSeconds;
 
-    public EnemyTeamControl() => steps = new TeamSteps(this);
+    public EnemyTeamControl() => steps = new TeamStepRunner(this);
 
     public EnemyTeam MyTeam { get; private set; } = new();
 
@@ -33,7 +33,7 @@ public sealed class EnemyTeamControl : Component
     {
         MyTeam = row;
         this.sendLittleWaveFinish = sendLittleWaveFinish;
-        isCarried = bvc is not null;
+        isCarriedByBoss = bvc is not null;
         AddListeners();
         Stage_EnemyControl.AddEnemyControl(this);
         Name = nameof(EnemyTeam) + row.id;
@@ -45,11 +45,11 @@ public sealed class EnemyTeamControl : Component
         };
         EnemyTransArray = new MoveEnemy?[row.enemyIDs.Length];
         for (var i = 0; i < EnemyTransArray.Length && Stage_EnemyControl.IsBattleOn(); i++)
-            AddMember(i, bvc is null ? null : MountOf(bvc, indexs, i));
+            AddMember(i, bvc is null ? null : GetMount(bvc, indexs, i));
         if (row.BornEffect.Length > 0)
             Log.Error("有人配置了怪物组的出场特效");
         RunTeamEffects(row.enemyBornEffects);
-        if (!steps.HaveRows)
+        if (!steps.HasSteps)
             ReSetMoveAction(row.MoveActionRefIDs);
         if (row.BornInterval > 0)
             StartRoutine(ResetAnimation());
@@ -61,7 +61,7 @@ public sealed class EnemyTeamControl : Component
 
     /// <inheritdoc cref="ReSetMoveAction(int[])"/>
     /// <param name="rows">Copies of the rows that only this team uses.</param>
-    public void ReSetMoveAction(MoveActionRef?[] rows) => steps.Begin(rows);
+    public void ReSetMoveAction(MoveActionRef?[] rows) => steps.ReplaceSteps(rows);
 
     /// <summary>Lets the team go on with the step that has this index.</summary>
     public void SetIndex(int index) => steps.SetIndex(index);
@@ -122,7 +122,7 @@ public sealed class EnemyTeamControl : Component
             return;
         var elapsed = Time.Delta;
         steps.Move(elapsed);
-        ClearUnseen(elapsed);
+        UpdateUnseenTimeout(elapsed);
     }
 
     protected override void OnDestroyed()
@@ -131,7 +131,7 @@ public sealed class EnemyTeamControl : Component
         Stage_EnemyControl.RemoveEnemyControl(this);
     }
 
-    private static Transform MountOf(BossViewControl bvc, int[]? indexs, int member)
+    private static Transform GetMount(BossViewControl bvc, int[]? indexs, int member)
     {
         if (indexs is null)
             return bvc.Transform;
@@ -148,7 +148,7 @@ public sealed class EnemyTeamControl : Component
             BattleActionInterpreter.InterpreterHighAction(Stage_EnemyControl.EmptyShipData, HighActionDictionary.GetParam(effect));
     }
 
-    private static int NumberIn(object?[]? args, int place)
+    private static int ParseIntArgument(object?[]? args, int place)
         => place < args?.Length && int.TryParse(Convert.ToString(args[place], CultureInfo.InvariantCulture), out var number) ? number : 0;
 
     private void AddMember(int index, Transform? mount)
@@ -195,20 +195,20 @@ public sealed class EnemyTeamControl : Component
         return true;
     }
 
-    private void ClearUnseen(float elapsed)
+    private void UpdateUnseenTimeout(float elapsed)
     {
-        if (isCarried || IsSeen())
+        if (isCarriedByBoss || IsAnyMemberVisible())
         {
-            unseenFor = 0;
+            unseenSeconds = 0;
             return;
         }
 
-        unseenFor += elapsed;
-        if (unseenFor > (steps.GoOn ? LongestUnseen : LongestUnseenWithoutSteps))
+        unseenSeconds += elapsed;
+        if (unseenSeconds > (steps.GoOn ? MaxUnseenSeconds : MaxIdleUnseenSeconds))
             ClearEnemyTeam();
     }
 
-    private bool IsSeen()
+    private bool IsAnyMemberVisible()
     {
         foreach (var place in AliveEnemy)
             if (place.IsInScene())
@@ -256,7 +256,7 @@ public sealed class EnemyTeamControl : Component
             if (next < 0)
                 return;
             var left = EnemyTransArray[next]!;
-            gap.TakeOver(left, MyTeam.IndentSpeed);
+            gap.TakeOverShip(left, MyTeam.IndentSpeed);
             AliveEnemy[AliveEnemy.IndexOf(left)] = gap;
         }
     }
@@ -273,7 +273,7 @@ public sealed class EnemyTeamControl : Component
 
     private void DoActionOnMembers(object?[]? args)
     {
-        var action = HighActionDictionary.GetParam(NumberIn(args, 1));
+        var action = HighActionDictionary.GetParam(ParseIntArgument(args, 1));
         foreach (var place in AliveEnemy.ToArray())
             if (place.View?.runTimeShip is { } ship)
                 BattleActionInterpreter.InterpreterHighAction(ship, action);
@@ -281,7 +281,7 @@ public sealed class EnemyTeamControl : Component
 
     private void OnTeamClearEvent(object?[]? args)
     {
-        if (!isCleared && SceneObject.ActiveInHierarchy && MyTeam.id == NumberIn(args, 0))
+        if (!isCleared && SceneObject.ActiveInHierarchy && MyTeam.id == ParseIntArgument(args, 0))
             ClearEnemyTeam();
     }
 

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class MazeData : Component
 {
     private const float Height = 300;
-    private const float LongestFall = 2;
+    private const float MaxFallSeconds = 2;
     private const float Spread = 1.8f;
     private const float ArrowSeconds = 3;
 
@@ -36,15 +36,15 @@ public sealed class MazeData : Component
             var end = part.LocalPosition.Y;
             var place = MathF.Round((top - end) * 10 / (Math.Max(1, size) * 3.2f));
             part.LocalPosition = new Vector3(part.LocalPosition.X, end + Height, 0);
-            part.TweenLocalY(end, Math.Max(0, LongestFall - (Spread / Math.Max(1, row) * place))).Ease(Easing.CubicIn);
+            part.TweenLocalY(end, Math.Max(0, MaxFallSeconds - (Spread / Math.Max(1, row) * place))).Ease(Easing.CubicIn);
         }
 
-        StartRoutine(ShowWay());
+        StartRoutine(ShowArrowsBriefly());
     }
 
-    private System.Collections.IEnumerator ShowWay()
+    private System.Collections.IEnumerator ShowArrowsBriefly()
     {
-        yield return Wait.Seconds(LongestFall);
+        yield return Wait.Seconds(MaxFallSeconds);
         Show(true);
         yield return Wait.Seconds(ArrowSeconds);
         Show(false);

@@ -8,48 +8,48 @@ public sealed class MazeDoor : Component
     // The share of each leaf that is still visible when the door is open.
     private const float Edge = 0.2f;
 
-    private readonly Transform[] leaves = new Transform[2];
+    private readonly Transform[] doorLeaves = new Transform[2];
     private MazeRows board = null!;
     private BoxCollider block = null!;
-    private char digit;
+    private char doorDigit;
     private float openness;
 
     /// <param name="order">The drawing order: the leaves are drawn behind the walls, so that the walls hide them when the door is open.</param>
     internal void Build(MazeRows itsBoard, char itsDigit, Sprite? leaf, int order)
     {
         board = itsBoard;
-        digit = itsDigit;
+        doorDigit = itsDigit;
         block = GetComponent<BoxCollider>()!;
-        for (var i = 0; i < leaves.Length; i++)
+        for (var i = 0; i < doorLeaves.Length; i++)
         {
             var face = new SceneObject("Leaf", Transform).AddComponent<SpriteRenderer>();
             face.Sprite = leaf;
             face.Size = new Vector2(board.CellSize / 2, board.CellSize);
             face.IsFlippedX = i == 0;
             face.SortingOrder = order;
-            leaves[i] = face.Transform;
+            doorLeaves[i] = face.Transform;
         }
 
-        Slide();
+        UpdateLeafPositions();
     }
 
     protected override void OnFrame()
     {
-        var isOpen = board.IsOpen(digit) || block.ContainsPoint(StageDataManager.GetPlayerPos().AsVector2());
+        var isOpen = board.IsOpen(doorDigit) || block.ContainsPoint(StageDataManager.GetPlayerPos().AsVector2());
         var step = Time.Delta / SlideSeconds;
         var next = Math.Clamp(openness + (isOpen ? step : -step), 0, 1);
         if (next == openness)
             return;
         openness = next;
-        Slide();
+        UpdateLeafPositions();
     }
 
-    private void Slide()
+    private void UpdateLeafPositions()
     {
         // The ship can pass as soon as there is a gap.
         block.Enabled = openness == 0;
         var middle = board.CellSize / 2 * (0.5f + openness * (1 - Edge));
-        leaves[0].LocalPosition = new Vector3(-middle, 0, 0);
-        leaves[1].LocalPosition = new Vector3(middle, 0, 0);
+        doorLeaves[0].LocalPosition = new Vector3(-middle, 0, 0);
+        doorLeaves[1].LocalPosition = new Vector3(middle, 0, 0);
     }
 }

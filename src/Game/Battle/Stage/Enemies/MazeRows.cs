@@ -3,9 +3,9 @@ namespace Proj_pavik;
 /// <summary>Builds the walls and doors of a maze from a plan, which is written as text. This component has to come before the <see cref="MazeData"/> that lets the rows fall into place.</summary>
 public sealed class MazeRows : Component
 {
-    private const char Wall = '#';
+    private const char WallCharacter = '#';
     private const int SortingOrder = 10;
-    private const int FewestTurns = 2;
+    private const int MinDoorPhaseCount = 2;
 
     /// <summary>The rows of the maze from the top: "#" is a wall, a digit from 1 on is a door, everything else is free. Doors with the same digit open together, one digit after the other.</summary>
     public string[] Plan = [];
@@ -36,11 +36,11 @@ public sealed class MazeRows : Component
         var markers = new List<Transform>();
         for (var marker = Transform.FirstChild; marker is not null; marker = marker.NextSibling)
             markers.Add(marker);
-        turns = Plan.SelectMany(static row => row).Where(char.IsAsciiDigit).Select(static door => door - '0').Append(FewestTurns).Max();
+        turns = Plan.SelectMany(static row => row).Where(char.IsAsciiDigit).Select(static door => door - '0').Append(MinDoorPhaseCount).Max();
         for (var i = 0; i < Plan.Length; i++)
             AddRow(i);
         // MazeData expects the arrows to be the last children.
-        markers.ForEach(static marker => marker.MoveToLast());
+        markers.ForEach(static marker => marker.MoveToLastSibling());
     }
 
     protected override void OnEnabled() => seconds = 0;
@@ -54,26 +54,26 @@ public sealed class MazeRows : Component
         var plan = Plan[place];
         for (var from = 0; from < plan.Length; from++)
         {
-            if (plan[from] != Wall)
+            if (plan[from] != WallCharacter)
             {
                 if (place == 0)
-                    AddFace(row, MiddleOf(from, from, plan), Exit);
+                    AddCellSprite(row, GetMiddleX(from, from, plan), Exit);
                 else if (char.IsAsciiDigit(plan[from]))
-                    AddDoor(row, MiddleOf(from, from, plan), plan[from], isUpright: plan[from - 1] != Wall);
+                    AddDoor(row, GetMiddleX(from, from, plan), plan[from], isUpright: plan[from - 1] != WallCharacter);
                 continue;
             }
 
             var to = from;
-            while (to + 1 < plan.Length && plan[to + 1] == Wall)
+            while (to + 1 < plan.Length && plan[to + 1] == WallCharacter)
                 to++;
-            AddWall(row, MiddleOf(from, to, plan), (to - from + 1) * CellSize);
+            AddWall(row, GetMiddleX(from, to, plan), (to - from + 1) * CellSize);
             for (var cell = from; cell <= to; cell++)
-                AddFace(row, MiddleOf(cell, cell, plan), Stone);
+                AddCellSprite(row, GetMiddleX(cell, cell, plan), Stone);
             from = to;
         }
     }
 
-    private float MiddleOf(int from, int to, string plan) => (from + to + 1 - plan.Length) / 2f * CellSize;
+    private float GetMiddleX(int from, int to, string plan) => (from + to + 1 - plan.Length) / 2f * CellSize;
 
     private BoxCollider AddWall(Transform row, float middle, float width)
     {
@@ -92,7 +92,7 @@ public sealed class MazeRows : Component
         door.Build(this, digit, Leaf, SortingOrder - 1);
     }
 
-    private void AddFace(Transform row, float middle, Sprite? sprite)
+    private void AddCellSprite(Transform row, float middle, Sprite? sprite)
     {
         var face = new SceneObject("Face", row).AddComponent<SpriteRenderer>();
         face.Transform.LocalPosition = new Vector3(middle, 0, 0);

@@ -4,9 +4,9 @@ namespace Proj_pavik;
 public sealed class MoveEnemy : Component
 {
     private const float ReachedDistance = 1;
-    private const float LeastSeconds = 0.001f;
+    private const float MinSlowMoveSeconds = 0.001f;
 
-    private ShipView_Enemy? view;
+    private ShipView_Enemy? shipView;
     private bool returnToSlot;
     private float backSpeed = 30;
     private float freezeTime;
@@ -28,7 +28,7 @@ public sealed class MoveEnemy : Component
     public bool isBoss { get; private set; }
 
     /// <summary>The enemy in this place; null if the place is empty.</summary>
-    public ShipView_Enemy? View => HasEnemy() ? view : null;
+    public ShipView_Enemy? View => HasEnemy() ? shipView : null;
 
     /// <summary>Puts a new ship into this place.</summary>
     public void SetEnemyTrans(bool isBoss, Vector3 localPosition, Transform? parent, Transform ship)
@@ -36,20 +36,20 @@ public sealed class MoveEnemy : Component
         this.isBoss = isBoss;
         Transform.SetParent(parent);
         Transform.LocalPosition = localPosition;
-        Carry(ship);
+        AttachShip(ship);
         ChildIn = true;
     }
 
     /// <summary>Lets a ship fly to this place at that speed.</summary>
     public void SetEnemyTrans(Transform ship, float speed)
     {
-        Carry(ship);
+        AttachShip(ship);
         ship.SetParent(Transform);
         BackToMove(speed);
     }
 
     /// <summary>Takes over the ship of another place.</summary>
-    internal void TakeOver(MoveEnemy other, float speed)
+    internal void TakeOverShip(MoveEnemy other, float speed)
     {
         if (other.EnemyTrans is not { } ship)
             return;
@@ -59,9 +59,9 @@ public sealed class MoveEnemy : Component
         other.ClearEnemyTrans();
         if (wasOnSortie)
         {
-            Carry(ship);
+            AttachShip(ship);
             SceneObject.SetActive(true);
-            SendOut();
+            StartSortie();
         }
         else
         {
@@ -73,7 +73,7 @@ public sealed class MoveEnemy : Component
     }
 
     /// <summary>Lets the ship leave its place for an attack of its own, until <see cref="BackToMove"/> is called.</summary>
-    public void SendOut()
+    public void StartSortie()
     {
         slowMove = null;
         RelinkEnemyParent(false);
@@ -90,10 +90,10 @@ public sealed class MoveEnemy : Component
 
     public void ClearEnemyTrans()
     {
-        if (view.IsAlive() && view.m_moveEnemy == this)
-            view.ResetMoveEnemy(null);
+        if (shipView.IsAlive() && shipView.m_moveEnemy == this)
+            shipView.ResetMoveEnemy(null);
         EnemyTrans = null;
-        view = null;
+        shipView = null;
         slowMove = null;
         returnToSlot = false;
         ChildIn = false;
@@ -145,13 +145,13 @@ public sealed class MoveEnemy : Component
     public void StartSlowMove(float duration, float distance)
     {
         if (!IsOnSortie)
-            slowMove ??= new SlowMove(Transform.Position, Transform.Position - Transform.Up * distance, Math.Max(duration, LeastSeconds));
+            slowMove ??= new SlowMove(Transform.Position, Transform.Position - Transform.Up * distance, Math.Max(duration, MinSlowMoveSeconds));
     }
 
     public void EnemyMoveToTargetPoint(Vector3 point, float speed)
     {
         if (!isBoss && HasEnemy())
-            EnemyTrans!.Position = Vectors.Towards(EnemyTrans.Position, point, speed * Time.Delta);
+            EnemyTrans!.Position = Vectors.MoveTowards(EnemyTrans.Position, point, speed * Time.Delta);
     }
 
     /// <summary>Returns whether this place has a ship, and the ship is within the field.</summary>
@@ -173,22 +173,22 @@ public sealed class MoveEnemy : Component
         else if (slowMove is not null)
             MoveSlowly(slowMove);
         else if (freezeTime > 0)
-            Thaw();
+            UpdateFreeze();
         else if (returnToSlot && !IsInSlot())
             ReturnToSlot();
     }
 
-    private void Carry(Transform ship)
+    private void AttachShip(Transform ship)
     {
         EnemyTrans = ship;
-        view = ship.GetComponent<ShipView_Enemy>();
-        view?.ResetMoveEnemy(this);
+        shipView = ship.GetComponent<ShipView_Enemy>();
+        shipView?.ResetMoveEnemy(this);
     }
 
     private void MoveSlowly(SlowMove move)
     {
-        move.Elapsed += Time.Delta;
-        var share = move.Elapsed / move.Duration;
+        move.ElapsedSeconds += Time.Delta;
+        var share = move.ElapsedSeconds / move.Duration;
         EnemyTrans!.Position = Vector3.Lerp(move.Start, move.Target, Math.Max(0, share < 1 ? share : 2 - share));
         if (share < 2)
             return;
@@ -198,13 +198,13 @@ public sealed class MoveEnemy : Component
         returnToSlot = true;
     }
 
-    private void Thaw()
+    private void UpdateFreeze()
     {
         freezeTime -= Time.Delta;
         if (freezeTime > 0)
             return;
         freezeTime = 0;
-        view?.RelieveFreeze();
+        shipView?.RelieveFreeze();
         if (!IsOnSortie)
             RelinkEnemyParent(true);
     }
@@ -221,7 +221,7 @@ public sealed class MoveEnemy : Component
         }
         else
         {
-            ship.Position = Vectors.Towards(ship.Position, Transform.Position, backSpeed * Time.Delta);
+            ship.Position = Vectors.MoveTowards(ship.Position, Transform.Position, backSpeed * Time.Delta);
         }
 
         ship.LocalRotation = Quaternion.Identity;
@@ -232,6 +232,6 @@ public sealed class MoveEnemy : Component
         public readonly Vector3 Start = start;
         public readonly Vector3 Target = target;
         public readonly float Duration = duration;
-        public float Elapsed;
+        public float ElapsedSeconds;
     }
 }

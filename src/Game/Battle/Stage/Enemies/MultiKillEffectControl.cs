@@ -3,10 +3,10 @@ namespace Proj_pavik;
 /// <summary>Counts enemies that are killed in quick succession, and shows an effect when such a streak scores enough.</summary>
 public sealed class MultiKillEffectControl : RichControlBase<MultiKillEffectControl>
 {
-    private const int HighestStage = 3;
+    private const int MaxEffectStage = 3;
 
     private int shownStage;
-    private float cooldownEnd;
+    private float cooldownEndTime;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
@@ -14,7 +14,7 @@ public sealed class MultiKillEffectControl : RichControlBase<MultiKillEffectCont
     /// <param name="risk">How dangerous the enemy was.</param>
     public void AddMultiKillScore(int risk)
     {
-        if (Time.Now < cooldownEnd || !StageConstData.ShowMultiKill || !PvpMonsterConfigDictionary.Contain(risk))
+        if (Time.Now < cooldownEndTime || !StageConstData.ShowMultiKill || !PvpMonsterConfigDictionary.Contain(risk))
             return;
         StageConstData.MultiKillCount++;
         StageConstData.MultiKillTime = StageConstData.MultiKillTimer = GetTimerByStage(StageConstData.MultiKillCount);
@@ -28,7 +28,7 @@ public sealed class MultiKillEffectControl : RichControlBase<MultiKillEffectCont
     public void CheckTimeOut()
     {
         if (KillStageInfoDictionary.GetParamList().Count < StageConstData.MultiKillCount)
-            TryShowEffectByStage(HighestStage);
+            TryShowEffectByStage(MaxEffectStage);
         ResetMultiKillStage();
     }
 
@@ -36,14 +36,14 @@ public sealed class MultiKillEffectControl : RichControlBase<MultiKillEffectCont
     public void ResetMultiKillStage()
     {
         InitMultiKillStage();
-        cooldownEnd = Time.Now + Constants.MultiKillEffCD / 1000f;
+        cooldownEndTime = Time.Now + Constants.MultiKillEffCD / 1000f;
     }
 
     /// <summary>Forgets the streak, so that the next one can begin at once.</summary>
     public void InitMultiKillStage()
     {
         shownStage = 0;
-        cooldownEnd = 0;
+        cooldownEndTime = 0;
         StageConstData.MultiKillTime = StageConstData.MultiKillTimer = 0;
         StageConstData.MultiKillScore = StageConstData.MultiKillCount = 0;
     }
@@ -54,7 +54,7 @@ public sealed class MultiKillEffectControl : RichControlBase<MultiKillEffectCont
             return 0;
         if (score < Constants.MultiKill_2)
             return 1;
-        return score < Constants.MultiKill_3 ? 2 : HighestStage;
+        return score < Constants.MultiKill_3 ? 2 : MaxEffectStage;
     }
 
     // If the table has no row for so many kills, the time that is left stays as it is.

@@ -7,16 +7,16 @@ namespace Proj_pavik;
 public static class Stage_EnemyControl
 {
     private const string Ships = "Ship_Enemy/";
-    private const string Explosion = "Effect/Scene/PaVik_eff_jingyingguai_siwang";
+    private const string ExplosionEffectPath = "Effect/Scene/PaVik_eff_jingyingguai_siwang";
     private const int FramesBetweenExplosions = 5;
 
     // In automatic play, the ship does not follow enemies with a higher Risk than this.
-    private const int HighestTargetRisk = 99;
+    private const int MaxTargetRisk = 99;
 
     /// <summary>A dummy ship, for high actions that are run on a whole team and not on one ship.</summary>
     public static RunTimeShipData EmptyShipData => Current.EmptyShip;
 
-    private static Enemies Current => PerGame<Enemies>.Instance;
+    private static EnemyRegistry Current => PerGame<EnemyRegistry>.Instance;
 
     /// <summary>Makes a team of enemies, and returns its object. The ships of the team must already be loaded.</summary>
     /// <param name="sendLittleWaveFinish">Whether the next wave has to wait for the end of this team. A team without a row ends at once.</param>
@@ -24,14 +24,14 @@ public static class Stage_EnemyControl
     {
         Utils_Log.Log(LogEnum.BattleEnemy, "生成怪物组：" + teamId);
         var row = EnemyTeamDictionary.GetParam(teamId) ?? new EnemyTeam { id = teamId };
-        return NewTeam(row, sendLittleWaveFinish, Vector3.Zero).SceneObject;
+        return CreateTeam(row, sendLittleWaveFinish, Vector3.Zero).SceneObject;
     }
 
     /// <summary>Loads the ships of the team, and then makes the team.</summary>
     public static void InsEnemyTeam_Temp(int teamId, bool unused, Vector3 position)
     {
-        if (FindSummoned(teamId) is { } row)
-            LoadShips(row, () => NewTeam(row, false, position));
+        if (FindSummonedTeam(teamId) is { } row)
+            LoadShipTemplates(row, () => CreateTeam(row, false, position));
     }
 
     /// <summary>Loads the ships of the team, and then makes the team on a boss that carries it.</summary>
@@ -39,15 +39,15 @@ public static class Stage_EnemyControl
     /// <param name="indexs">The mounts of the boss on which the enemies of the team appear. If this is null, they appear in the middle of the boss.</param>
     public static void InsEnemyTeam_Temp(bool syncHp, int teamId, BossViewControl? bvc, int[]? indexs, Vector3 position)
     {
-        if (FindSummoned(teamId) is not { } row)
+        if (FindSummonedTeam(teamId) is not { } row)
             return;
-        LoadShips(row, () =>
+        LoadShipTemplates(row, () =>
         {
             // The boss may have died while the ships were being loaded.
             var boss = bvc?.GetComponentInParent<ShipView_Enemy>()?.runTimeShip;
             if (bvc is not null && boss is null)
                 return;
-            var team = NewTeam(row, false, position, bvc, indexs);
+            var team = CreateTeam(row, false, position, bvc, indexs);
             if (syncHp)
                 team.AddHPChange(boss);
         });
@@ -60,7 +60,7 @@ public static class Stage_EnemyControl
         if (Current.Missing.Contains(enemyID))
             return null;
         var row = EnemyConfigDictionary.GetParam(enemyID);
-        if (row is null || NewView(row) is not { } view)
+        if (row is null || CreateView(row) is not { } view)
         {
             Current.Missing.Add(enemyID);
             return null;
@@ -127,30 +127,30 @@ public static class Stage_EnemyControl
     /// <summary>Returns the living enemies that can be aimed at, the oldest first. The list changes when an enemy dies, so a loop that harms enemies has to run backwards or over a copy.</summary>
     public static List<ShipView_Enemy> GetAliveEnemy() => Current.Alive;
 
-    public static ShipView_Enemy? GetRandomAliveEnemyship() => PickRandom(Current.Alive);
+    public static ShipView_Enemy? GetRandomAliveEnemyship() => PickRandomEnemy(Current.Alive);
 
-    public static ShipView_Enemy? GetRandomAliveEnemyShipByRange(float range, Vector2 point) => PickRandom(FindInRange(range, point));
+    public static ShipView_Enemy? GetRandomAliveEnemyShipByRange(float range, Vector2 point) => PickRandomEnemy(FindEnemiesInRange(range, point));
 
     /// <summary>Returns the enemy that the player's ship should follow in automatic play: one of the least dangerous in range.</summary>
     public static ShipView_Enemy? GetAutoBattleTarget(float range, Vector2 point)
     {
-        var candidates = FindInRange(range, point);
-        var lowest = HighestTargetRisk;
+        var candidates = FindEnemiesInRange(range, point);
+        var lowest = MaxTargetRisk;
         foreach (var enemy in candidates)
-            lowest = Math.Min(lowest, RiskOf(enemy));
+            lowest = Math.Min(lowest, GetRisk(enemy));
         for (var i = candidates.Count - 1; i >= 0; i--)
-            if (RiskOf(candidates[i]) > lowest)
+            if (GetRisk(candidates[i]) > lowest)
                 candidates.RemoveAt(i);
-        return PickRandom(candidates);
+        return PickRandomEnemy(candidates);
     }
 
     /// <summary>Returns a random enemy, and another one with each call until all had their turn.</summary>
     public static SceneObject? GetDifRandomAliveEnemyShip()
     {
-        var unpicked = Current.Unpicked;
+        var unpicked = Current.UnpickedEnemies;
         if (unpicked.Count == 0)
             unpicked.AddRange(Current.Alive);
-        if (PickRandom(unpicked) is not { } enemy)
+        if (PickRandomEnemy(unpicked) is not { } enemy)
             return null;
         unpicked.Remove(enemy);
         return enemy.CheckCollider2D() ? enemy.RandomCollider() : enemy.SceneObject;
@@ -167,7 +167,7 @@ public static class Stage_EnemyControl
     public static void RemoveEnemyAtAlive(ShipView_Enemy enemy)
     {
         Current.Alive.Remove(enemy);
-        Current.Unpicked.Remove(enemy);
+        Current.UnpickedEnemies.Remove(enemy);
     }
 
     public static void AddEnemyHpPer(float percent)
@@ -190,7 +190,7 @@ public static class Stage_EnemyControl
     public static void Init()
     {
         Current.Alive.Clear();
-        Current.Unpicked.Clear();
+        Current.UnpickedEnemies.Clear();
         Current.Teams.Clear();
         Current.Missing.Clear();
     }
@@ -198,7 +198,7 @@ public static class Stage_EnemyControl
     /// <summary>Returns whether new enemies may still appear in the battle.</summary>
     internal static bool IsBattleOn() => GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.Settle);
 
-    private static ShipView_Enemy? NewView(EnemyConfig row)
+    private static ShipView_Enemy? CreateView(EnemyConfig row)
     {
         var path = Ships + row.Prefab;
         if (AssetLoader.Instance.PrefabDic.GetValueOrDefault(path) is null)
@@ -222,20 +222,20 @@ public static class Stage_EnemyControl
             BattleActionInterpreter.InterpreterHighAction(enemy.runTimeShip, HighActionDictionary.GetParam(effect));
     }
 
-    private static EnemyTeamControl NewTeam(EnemyTeam row, bool sendLittleWaveFinish, Vector3 position, BossViewControl? bvc = null, int[]? indexs = null)
+    private static EnemyTeamControl CreateTeam(EnemyTeam row, bool sendLittleWaveFinish, Vector3 position, BossViewControl? bvc = null, int[]? indexs = null)
     {
         var team = new SceneObject(nameof(EnemyTeam)).AddComponent<EnemyTeamControl>();
         team.InitTeamMove(row, sendLittleWaveFinish, position, bvc, indexs);
         return team;
     }
 
-    private static EnemyTeam? FindSummoned(int teamId)
+    private static EnemyTeam? FindSummonedTeam(int teamId)
     {
         Utils_Log.Log(LogEnum.BattleEnemy, "召唤怪物组：" + teamId);
         return EnemyTeamDictionary.GetParam(teamId);
     }
 
-    private static void LoadShips(EnemyTeam row, Action onLoaded)
+    private static void LoadShipTemplates(EnemyTeam row, Action onLoaded)
     {
         var templates = row.enemyIDs.Select(EnemyConfigDictionary.GetParam).OfType<EnemyConfig>().Select(static enemy => enemy.Prefab).Distinct().ToArray();
         var all = new WaitAllFinishHandle(() =>
@@ -254,13 +254,13 @@ public static class Stage_EnemyControl
         for (var i = 0; i < count; i++)
         {
             var offset = new Vector3(random.Range(-15, 15), random.Range(-25, 25), 0);
-            NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(Explosion, position + offset, new Vector3(scale), null);
+            NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(ExplosionEffectPath, position + offset, new Vector3(scale), null);
             for (var frame = 0; frame < FramesBetweenExplosions; frame++)
                 yield return Wait.EndOfFrame;
         }
     }
 
-    private static List<ShipView_Enemy> FindInRange(float range, Vector2 point)
+    private static List<ShipView_Enemy> FindEnemiesInRange(float range, Vector2 point)
     {
         var found = Current.InRange;
         found.Clear();
@@ -274,18 +274,18 @@ public static class Stage_EnemyControl
         return found;
     }
 
-    private static int RiskOf(ShipView_Enemy enemy) => enemy.m_EnemyConfig?.Risk ?? 0;
+    private static int GetRisk(ShipView_Enemy enemy) => enemy.m_EnemyConfig?.Risk ?? 0;
 
-    private static ShipView_Enemy? PickRandom(List<ShipView_Enemy> enemies)
+    private static ShipView_Enemy? PickRandomEnemy(List<ShipView_Enemy> enemies)
         => enemies.Count == 0 ? null : enemies[Randomness.Shared.Range(0, enemies.Count)];
 
-    private sealed class Enemies
+    private sealed class EnemyRegistry
     {
         public readonly RunTimeShipData EmptyShip = new();
 
         /// <summary>The living enemies that can be aimed at.</summary>
         public readonly List<ShipView_Enemy> Alive = new(64);
-        public readonly List<ShipView_Enemy> Unpicked = new(64);
+        public readonly List<ShipView_Enemy> UnpickedEnemies = new(64);
         public readonly List<ShipView_Enemy> InRange = new(64);
         public readonly List<EnemyTeamControl> Teams = new(16);
 

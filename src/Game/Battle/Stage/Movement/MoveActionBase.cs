@@ -3,10 +3,10 @@ namespace Proj_pavik;
 /// <summary>The base of all steps of an enemy team. In a step, the enemies fly somewhere, turn, or carry out an order.</summary>
 public abstract class MoveActionBase : IMoveAction
 {
-    private const int AnyMember = -1;
+    private const int AnyMemberIndex = -1;
 
     /// <summary>The shortest time that a row can give. When no more than this is left, the time counts as over.</summary>
-    protected const float NoTime = 0.001f;
+    protected const float MinStepSeconds = 0.001f;
 
     /// <summary>The team's own transform.</summary>
     protected Transform pTrans { get; private set; } = null!;
@@ -25,7 +25,7 @@ public abstract class MoveActionBase : IMoveAction
     protected float[] Values => MoveActionRef.values;
 
     /// <summary>How many enemies of the team the row lists.</summary>
-    protected int ListedCount => MoveActionRef.OPEnemyIndexs.Length;
+    protected int ListedEnemyCount => MoveActionRef.OPEnemyIndexs.Length;
 
     /// <inheritdoc/>
     /// <remarks>Overrides call this first.</remarks>
@@ -39,7 +39,7 @@ public abstract class MoveActionBase : IMoveAction
         if (row.OPEnemyIndexs is null or [])
             row.OPEnemyIndexs = [.. Enumerable.Range(0, places.Length)];
         else
-            PickAnyMembers(row.OPEnemyIndexs);
+            ReplaceAnyMemberIndexes(row.OPEnemyIndexs);
     }
 
     public virtual void Move(float elapsed) { }
@@ -51,10 +51,10 @@ public abstract class MoveActionBase : IMoveAction
     public virtual void OnDestroy() { }
 
     /// <summary>Reads one of the <see cref="Values"/> that is a whole number.</summary>
-    protected static int Whole(float value) => (int)value;
+    protected static int ToInt(float value) => (int)value;
 
     /// <summary>Returns the shorter turn that leads to the same angle, from -180 to 180 degrees.</summary>
-    protected static float ShorterWay(float degrees)
+    protected static float NormalizeTurnAngle(float degrees)
     {
         degrees %= 360;
         if (degrees >= 180)
@@ -62,33 +62,33 @@ public abstract class MoveActionBase : IMoveAction
         return degrees < -180 ? degrees + 360 : degrees;
     }
 
-    protected static void RunOnShip(MoveEnemy? place, int highAction)
+    protected static void RunHighAction(MoveEnemy? place, int highAction)
     {
         if (place?.View?.runTimeShip is { } ship)
             BattleActionInterpreter.InterpreterHighAction(ship, HighActionDictionary.GetParam(highAction));
     }
 
     /// <summary>Returns the place of an enemy, by its position in the row's list. Returns null if the enemy could not be made.</summary>
-    protected Transform? ListedPlace(int position)
+    protected Transform? GetListedTransform(int position)
     {
         var member = MoveActionRef.OPEnemyIndexs[position];
-        return (uint)member < (uint)EnemyTransArray.Length ? PlaceOf(member) : null;
+        return (uint)member < (uint)EnemyTransArray.Length ? GetMemberTransform(member) : null;
     }
 
-    protected Transform? PlaceOf(int member) => EnemyTransArray[member] is { } place && place.IsAlive() ? place.Transform : null;
+    protected Transform? GetMemberTransform(int member) => EnemyTransArray[member] is { } place && place.IsAlive() ? place.Transform : null;
 
-    private void PickAnyMembers(int[] listed)
+    private void ReplaceAnyMemberIndexes(int[] listed)
     {
-        var used = listed.Where(static member => member != AnyMember).ToArray();
+        var used = listed.Where(static member => member != AnyMemberIndex).ToArray();
         for (var i = 0; i < listed.Length; i++)
-            if (listed[i] == AnyMember)
+            if (listed[i] == AnyMemberIndex)
                 listed[i] = PickUnusedEnemyIndex(used);
     }
 
     private int PickUnusedEnemyIndex(int[] used)
     {
         var candidates = Enumerable.Range(0, EnemyTransArray.Length).Except(used).ToList();
-        var existing = candidates.FindAll(member => PlaceOf(member) is not null);
+        var existing = candidates.FindAll(member => GetMemberTransform(member) is not null);
         return existing.Count > 0 ? Utils_Random.GetRandom(existing) : candidates.FirstOrDefault();
     }
 }

@@ -2,8 +2,8 @@ namespace Proj_pavik;
 
 /// <summary>Counts the daily packs that the player can get without watching a video.</summary>
 [RedDot(RedDotType.ADPack)]
-public sealed class RedDotTrigger_ADPack : RedDotCounter
+public sealed class RedDotTrigger_ADPack : CountingRedDotTrigger
 {
-    public override int CountRedDot(RedDotArgsBase? args)
+    public override int GetBadgeCount(RedDotArgsBase? args)
         => HomeControl.CheckJumpUI(UIEnum.DailyPackageUI, showMessage: false) ? DailyPackControl.I.CountFreePacks() : 0;
 }

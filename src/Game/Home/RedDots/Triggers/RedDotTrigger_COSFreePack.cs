@@ -2,7 +2,7 @@ namespace Proj_pavik;
 
 /// <summary>Counts the free packs of the event in which ships can be drawn.</summary>
 [RedDot(RedDotType.CosFreePack)]
-public sealed class RedDotTrigger_COSFreePack : RedDotCounter
+public sealed class RedDotTrigger_COSFreePack : CountingRedDotTrigger
 {
-    public override int CountRedDot(RedDotArgsBase? args) => args is null ? CallOfShipActControl.I.CountFreePacks() : 0;
+    public override int GetBadgeCount(RedDotArgsBase? args) => args is null ? CallOfShipActControl.I.CountFreePacks() : 0;
 }

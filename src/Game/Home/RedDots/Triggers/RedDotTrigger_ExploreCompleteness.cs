@@ -2,11 +2,11 @@ namespace Proj_pavik;
 
 /// <summary>Counts the rewards for explored quarters of the present voyage that can be taken.</summary>
 [RedDot(RedDotType.ExploreCompleteness)]
-public sealed class RedDotTrigger_ExploreCompleteness : RedDotCounter
+public sealed class RedDotTrigger_ExploreCompleteness : CountingRedDotTrigger
 {
     private const int Steps = 4;
 
-    public override int CountRedDot(RedDotArgsBase? args)
+    public override int GetBadgeCount(RedDotArgsBase? args)
     {
         if (!HomeControl.CheckJumpUI(UIEnum.ExploreUI, showMessage: false))
             return 0;

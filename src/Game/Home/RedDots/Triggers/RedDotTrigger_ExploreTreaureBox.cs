@@ -2,8 +2,8 @@ namespace Proj_pavik;
 
 /// <summary>Counts the treasure boxes that are open and can be emptied.</summary>
 [RedDot(RedDotType.ExploreTreaureBox)]
-public sealed class RedDotTrigger_ExploreTreaureBox : RedDotCounter
+public sealed class RedDotTrigger_ExploreTreaureBox : CountingRedDotTrigger
 {
-    public override int CountRedDot(RedDotArgsBase? args)
+    public override int GetBadgeCount(RedDotArgsBase? args)
         => HomeControl.CheckJumpUI(UIEnum.ExploreUI, showMessage: false) ? TreasureBoxControl.I.CountBoxes(TreasureBoxState.Ready) : 0;
 }

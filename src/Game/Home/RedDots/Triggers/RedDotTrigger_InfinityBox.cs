@@ -6,5 +6,5 @@ public sealed class RedDotTrigger_InfinityBox : RedDotTriggerBase
 {
     public override bool ShowRedDot(RedDotArgsBase? args)
         => HomeControl.CheckJumpUI(UIEnum.InfinityMode, showMessage: false) && InfinityStageDictionary.GetParamList() is [var first, ..]
-            && first.playerRank <= PlayerPropertiesManager.Instance.GetTotalRank() && ChallengeControl.I.HasRoomForBoxes();
+            && first.playerRank <= PlayerPropertiesManager.Instance.GetTotalRank() && ChallengeControl.I.CanWinBoxesToday();
 }

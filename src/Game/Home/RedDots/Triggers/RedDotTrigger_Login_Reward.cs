@@ -2,7 +2,7 @@ namespace Proj_pavik;
 
 /// <summary>Shown if the player has seen today's login gift and not taken it. Before that, there is no red dot, because the gift's window opens by itself.</summary>
 [RedDot(RedDotType.Login_Reward)]
-public sealed class RedDotTrigger_Login_Reward : RedDotCounter
+public sealed class RedDotTrigger_Login_Reward : CountingRedDotTrigger
 {
-    public override int CountRedDot(RedDotArgsBase? args) => LoginGift.IsWaiting && !LoginGift.IsToMeet ? 1 : 0;
+    public override int GetBadgeCount(RedDotArgsBase? args) => LoginGift.HasClaimableReward && !LoginGift.ShouldPopUp ? 1 : 0;
 }

@@ -2,16 +2,16 @@ namespace Proj_pavik;
 
 /// <summary>Counts the rewards for milestones of the lucky wheel that can be taken, and its free turn.</summary>
 [RedDot(RedDotType.LuckyDrawFree)]
-public sealed class RedDotTrigger_LuckyDrawFree : RedDotCounter
+public sealed class RedDotTrigger_LuckyDrawFree : CountingRedDotTrigger
 {
     private static LuckyDrawControl Wheel => LuckyDrawControl.I;
 
     private static bool IsTurnFree => Wheel.HasLuckyDrawCount && CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_LuckyDrawFreeTime) < 1;
 
-    public override int CountRedDot(RedDotArgsBase? args)
+    public override int GetBadgeCount(RedDotArgsBase? args)
     {
         if (!HomeControl.CheckJumpUI(UIEnum.LuckyDrawUI, showMessage: false))
             return 0;
-        return Wheel.CountAccumulateRewards() + (IsTurnFree ? 1 : 0);
+        return Wheel.CountClaimableMilestones() + (IsTurnFree ? 1 : 0);
     }
 }

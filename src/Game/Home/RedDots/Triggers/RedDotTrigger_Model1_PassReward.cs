@@ -2,16 +2,16 @@ namespace Proj_pavik;
 
 /// <summary>Counts the missions with rewards for stars that can be taken, in one chapter or in all.</summary>
 [RedDot(RedDotType.Model1_PassReward)]
-public sealed class RedDotTrigger_Model1_PassReward : RedDotCounter
+public sealed class RedDotTrigger_Model1_PassReward : CountingRedDotTrigger
 {
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
-    public override int CountRedDot(RedDotArgsBase? args)
+    public override int GetBadgeCount(RedDotArgsBase? args)
     {
         if (!HomeControl.CheckJumpUI(UIEnum.PassRewards, showMessage: false))
             return 0;
         return args is RDT_Args_ID one
-            ? Progress.CountRwdByChapter(one.ID)
-            : ChapterDictionary.GetParamList().Sum(static chapter => Progress.CountRwdByChapter(chapter.id));
+            ? Progress.CountClaimableMissions(one.ID)
+            : ChapterDictionary.GetParamList().Sum(static chapter => Progress.CountClaimableMissions(chapter.id));
     }
 }

@@ -2,8 +2,8 @@ namespace Proj_pavik;
 
 /// <summary>Counts the rewards that the player can take because somebody was the first to win a certain level of the infinity ladder. Every player gets these rewards.</summary>
 [RedDot(RedDotType.NewInfinityImpactLv)]
-public sealed class RedDotTrigger_NewInfinity_ImpactLv : RedDotCounter
+public sealed class RedDotTrigger_NewInfinity_ImpactLv : CountingRedDotTrigger
 {
-    public override int CountRedDot(RedDotArgsBase? args)
-        => HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false) ? NewInfinityControl.I.CountImpactRankRewards() : 0;
+    public override int GetBadgeCount(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false) ? NewInfinityControl.I.CountClaimableImpactRewards() : 0;
 }

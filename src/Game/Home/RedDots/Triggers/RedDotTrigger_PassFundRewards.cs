@@ -2,8 +2,8 @@ namespace Proj_pavik;
 
 /// <summary>Counts the rewards of the pass fund that can be taken.</summary>
 [RedDot(RedDotType.PassFund)]
-public sealed class RedDotTrigger_PassFundRewards : RedDotCounter
+public sealed class RedDotTrigger_PassFundRewards : CountingRedDotTrigger
 {
-    public override int CountRedDot(RedDotArgsBase? args)
-        => HomeControl.CheckJumpUI(UIEnum.PassFundUI, showMessage: false) ? PassFundControl.CountRewards() : 0;
+    public override int GetBadgeCount(RedDotArgsBase? args)
+        => HomeControl.CheckJumpUI(UIEnum.PassFundUI, showMessage: false) ? PassFundControl.CountClaimableRewards() : 0;
 }

@@ -2,10 +2,10 @@ namespace Proj_pavik;
 
 /// <summary>Shown while the player can draw a pilot for free.</summary>
 [RedDot(RedDotType.PilotDraw)]
-public sealed class RedDotTrigger_PilotDraw : RedDotCounter
+public sealed class RedDotTrigger_PilotDraw : CountingRedDotTrigger
 {
     private static bool IsOpen
         => HomeControl.CheckJumpUI(UIEnum.ShopUI, showMessage: false) && HomeControl.CheckJumpUI(UIEnum.PilotDrawUI, showMessage: false);
 
-    public override int CountRedDot(RedDotArgsBase? args) => args is null && IsOpen && PilotControl.I.HasPilotFree() ? 1 : 0;
+    public override int GetBadgeCount(RedDotArgsBase? args) => args is null && IsOpen && PilotControl.I.HasPilotFree() ? 1 : 0;
 }

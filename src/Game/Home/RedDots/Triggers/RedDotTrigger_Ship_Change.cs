@@ -2,10 +2,10 @@ namespace Proj_pavik;
 
 /// <summary>Shown while a place in the line-up of ships is empty, and the player has a ship for it.</summary>
 [RedDot(RedDotType.Ship_Change)]
-public sealed class RedDotTrigger_Ship_Change : RedDotNews
+public sealed class RedDotTrigger_Ship_Change : NewItemRedDotTrigger
 {
     // There is only one line-up of ships, so one id is enough.
-    protected override IEnumerable<int> FindIds() => [0];
+    protected override IEnumerable<int> GetCandidateIds() => [0];
 
     protected override bool CheckOne(int id) => PlayerShipControl.I.IsCanSwitchShip();
 

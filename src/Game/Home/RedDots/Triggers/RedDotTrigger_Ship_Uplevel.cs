@@ -2,21 +2,21 @@ namespace Proj_pavik;
 
 /// <summary>Shown while the player can pay for the next level of a ship.</summary>
 [RedDot(RedDotType.Ship_UpLevel, IsGrowth = true)]
-public sealed class RedDotTrigger_Ship_Uplevel : RedDotTriggerOfEach
+public sealed class RedDotTrigger_Ship_Uplevel : ItemRedDotTrigger
 {
     private static PlayerShipControl Ships => PlayerShipControl.I;
 
-    protected override bool CheckOne(int id) => Ships.GetShipData(id) is { } ship && CanRise(ship);
+    protected override bool CheckOne(int id) => Ships.GetShipData(id) is { } ship && CanLevelUp(ship);
 
     protected override bool CheckAll()
     {
         if (!PlayDataManager.Instance.CheckPassWithUnlock(UIEnum.ShipCustomUI, showMessage: false))
             return false;
         foreach (var ship in Ships.GetAllShip().Values)
-            if (CanRise(ship))
+            if (CanLevelUp(ship))
                 return true;
         return false;
     }
 
-    private static bool CanRise(UserShipData ship) => !ship.IsLevelMax() && CanPay(ship.GetUpLevelInfo()?.consume);
+    private static bool CanLevelUp(UserShipData ship) => !ship.IsLevelMax() && CanPay(ship.GetUpLevelInfo()?.consume);
 }

@@ -2,7 +2,7 @@ namespace Proj_pavik;
 
 /// <summary>Counts the kinds of boxes for which the player has enough keys to open ten at once.</summary>
 [RedDot(RedDotType.BoxTenTime)]
-public sealed class RedDotTrigger_Shop_BoxTenTimes : RedDotCounter
+public sealed class RedDotTrigger_Shop_BoxTenTimes : CountingRedDotTrigger
 {
     private const int Keys = 10;
 
@@ -11,14 +11,14 @@ public sealed class RedDotTrigger_Shop_BoxTenTimes : RedDotCounter
         (SupplyType.Advanced, UIEnum.SupplyBoxUI), (SupplyType.Ultimate, UIEnum.SupplyBoxUI), (SupplyType.EquipmentBoxMiddle, UIEnum.EquipmentBoxUI),
     ];
 
-    public override int CountRedDot(RedDotArgsBase? args)
+    public override int GetBadgeCount(RedDotArgsBase? args)
     {
         if (args is RDT_Args_ID one)
-            return HasKeys((SupplyType)one.ID) ? 1 : 0;
-        return Boxes.Count(static box => HomeControl.CheckJumpUI(box.Page, showMessage: false) && HasKeys(box.Kind));
+            return HasEnoughKeys((SupplyType)one.ID) ? 1 : 0;
+        return Boxes.Count(static box => HomeControl.CheckJumpUI(box.Page, showMessage: false) && HasEnoughKeys(box.Kind));
     }
 
-    private static bool HasKeys(SupplyType box)
+    private static bool HasEnoughKeys(SupplyType box)
         => SupplyInfoDictionary.GetParam((int)box) is { KeyId: > 0 } row && UserItemControl.I.IsItemEnough(row.KeyId, Keys)
             && PlayDataManager.Instance.CheckPassWithUnlock(row.limitLevel, showMessage: false);
 }

@@ -2,14 +2,15 @@ namespace Proj_pavik;
 
 /// <summary>Shown while the shop has free diamonds today. The reward of the platinum privilege counts as well, unless it has a page of its own.</summary>
 [RedDot(RedDotType.Shop_DiamondFree)]
-public sealed class RedDotTrigger_Shop_DiamondFree : RedDotCounter
+public sealed class RedDotTrigger_Shop_DiamondFree : CountingRedDotTrigger
 {
-    private static bool HasReward => !HomeControl.CheckJumpUI(UIEnum.DP_VIP, showMessage: false) && DailyPackControl.I.GetPlatinumPrivilegeState() == 1;
+    private static bool HasPrivilegeReward
+        => !HomeControl.CheckJumpUI(UIEnum.DP_VIP, showMessage: false) && DailyPackControl.I.GetPlatinumPrivilegeState() == 1;
 
-    public override int CountRedDot(RedDotArgsBase? args)
+    public override int GetBadgeCount(RedDotArgsBase? args)
     {
         if (!HomeControl.CheckJumpUI(UIEnum.ShopUI, showMessage: false))
             return 0;
-        return Math.Min(1, DailyDataControl.I.GetData(StrConst.FreeDiamondLastNum)) + (HasReward ? 1 : 0);
+        return Math.Min(1, DailyDataControl.I.GetData(StrConst.FreeDiamondLastNum)) + (HasPrivilegeReward ? 1 : 0);
     }
 }

@@ -2,11 +2,11 @@ namespace Proj_pavik;
 
 /// <summary>Shown while the player can open an equipment box for free: a box of a certain kind or, if no kind is given, a small one.</summary>
 [RedDot(RedDotType.Shop_EquipmentBoxFree)]
-public sealed class RedDotTrigger_Shop_EquipmentBoxFree : RedDotCounter
+public sealed class RedDotTrigger_Shop_EquipmentBoxFree : CountingRedDotTrigger
 {
-    public override int CountRedDot(RedDotArgsBase? args) => IsFree(args) ? 1 : 0;
+    public override int GetBadgeCount(RedDotArgsBase? args) => HasFreeBox(args) ? 1 : 0;
 
-    private static bool IsFree(RedDotArgsBase? args)
+    private static bool HasFreeBox(RedDotArgsBase? args)
     {
         if (!HomeControl.CheckJumpUI(UIEnum.ShopUI, showMessage: false))
             return false;

@@ -5,5 +5,5 @@ namespace Proj_pavik;
 public sealed class RedDotTrigger_SurPvpPlay : RedDotTriggerBase
 {
     public override bool ShowRedDot(RedDotArgsBase? args)
-        => HomeControl.CheckJumpUI(UIEnum.SurPvp, showMessage: false) && MatchKind.Survival.FreeLeft > 0;
+        => HomeControl.CheckJumpUI(UIEnum.SurPvp, showMessage: false) && MatchKind.Survival.RemainingFreeBattles > 0;
 }

@@ -2,7 +2,7 @@ namespace Proj_pavik;
 
 /// <summary>Counts the rewards for sharing the survival mode that can be taken.</summary>
 [RedDot(RedDotType.SurPvpShare)]
-public sealed class RedDotTrigger_SurPvpShare : RedDotCounter
+public sealed class RedDotTrigger_SurPvpShare : CountingRedDotTrigger
 {
-    public override int CountRedDot(RedDotArgsBase? args) => PvpMatchControl.I.CountShareRewards();
+    public override int GetBadgeCount(RedDotArgsBase? args) => PvpMatchControl.I.CountClaimableShareRewards();
 }

@@ -2,7 +2,7 @@ namespace Proj_pavik;
 
 /// <summary>Counts the rewards for won survival matches that can be taken.</summary>
 [RedDot(RedDotType.SurPvpWin)]
-public sealed class RedDotTrigger_SurPvpWin : RedDotCounter
+public sealed class RedDotTrigger_SurPvpWin : CountingRedDotTrigger
 {
-    public override int CountRedDot(RedDotArgsBase? args) => PvpMatchControl.I.CountRewards();
+    public override int GetBadgeCount(RedDotArgsBase? args) => PvpMatchControl.I.CountClaimableWinRewards();
 }

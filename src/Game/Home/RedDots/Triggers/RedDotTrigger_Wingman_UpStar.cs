@@ -2,24 +2,24 @@ namespace Proj_pavik;
 
 /// <summary>Shown while the player can pay for the next star of a wingman. If no wingman is named, those that the player doesn't have yet count as well.</summary>
 [RedDot(RedDotType.Wingman_UpStar, IsGrowth = true)]
-public sealed class RedDotTrigger_Wingman_UpStar : RedDotTriggerOfEach
+public sealed class RedDotTrigger_Wingman_UpStar : ItemRedDotTrigger
 {
     private static WingmanControl Wingmen => WingmanControl.I;
 
     private static bool IsOpen
         => HomeControl.CheckJumpUI(UIEnum.WingmanCustomUI, showMessage: false) && HomeControl.CheckJumpUI(UIEnum.WMControl, showMessage: false);
 
-    protected override bool CheckOne(int id) => IsOpen && Wingmen.CheckWingmanUnlock(id) && HasStar(id);
+    protected override bool CheckOne(int id) => IsOpen && Wingmen.CheckWingmanUnlock(id) && CanUpgradeStar(id);
 
     protected override bool CheckAll()
     {
         if (!IsOpen)
             return false;
         foreach (var row in WingmanDictionary.GetParamList())
-            if (HasStar(row.id))
+            if (CanUpgradeStar(row.id))
                 return true;
         return false;
     }
 
-    private static bool HasStar(int id) => !Wingmen.isFullStar(id) && CanPay(Wingmen.GetWingmanStarPro(id)?.Consume);
+    private static bool CanUpgradeStar(int id) => !Wingmen.isFullStar(id) && CanPay(Wingmen.GetWingmanStarPro(id)?.Consume);
 }

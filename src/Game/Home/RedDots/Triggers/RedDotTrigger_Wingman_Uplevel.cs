@@ -2,27 +2,27 @@ namespace Proj_pavik;
 
 /// <summary>Shown while the player can pay for the next level of a wingman. If no wingman is named, a star that opens further levels counts as well.</summary>
 [RedDot(RedDotType.Wingman_UPLevel, IsGrowth = true)]
-public sealed class RedDotTrigger_Wingman_Uplevel : RedDotTriggerOfEach
+public sealed class RedDotTrigger_Wingman_Uplevel : ItemRedDotTrigger
 {
     private static WingmanControl Wingmen => WingmanControl.I;
 
     private static bool IsOpen
         => HomeControl.CheckJumpUI(UIEnum.WingmanCustomUI, showMessage: false) && HomeControl.CheckJumpUI(UIEnum.WMControl, showMessage: false);
 
-    protected override bool CheckOne(int id) => IsOpen && CanRise(id);
+    protected override bool CheckOne(int id) => IsOpen && CanLevelUp(id);
 
     protected override bool CheckAll()
     {
         if (!IsOpen)
             return false;
         foreach (var row in WingmanDictionary.GetParamList())
-            if (CanRise(row.id) || CanOpenLevels(row.id))
+            if (CanLevelUp(row.id) || CanRaiseLevelCap(row.id))
                 return true;
         return false;
     }
 
-    private static bool CanRise(int id) => Wingmen.CheckOwnWingman(id) && !Wingmen.isFull(id) && CanPay(Wingmen.GetWingmanProperties(id)?.Consume);
+    private static bool CanLevelUp(int id) => Wingmen.CheckOwnWingman(id) && !Wingmen.isFull(id) && CanPay(Wingmen.GetWingmanProperties(id)?.Consume);
 
-    private static bool CanOpenLevels(int id)
+    private static bool CanRaiseLevelCap(int id)
         => Wingmen.CheckOwnWingman(id) && Wingmen.isFull(id) && !Wingmen.isFullStar(id) && CanPay(Wingmen.GetWingmanStarPro(id)?.Consume);
 }

@@ -3,20 +3,20 @@ namespace Proj_pavik;
 /// <summary>Gives features access to the countdowns of <see cref="CountdownManager"/>, and keeps the game's clock in step with that of the device.</summary>
 public sealed class CountdownControl : RichControlBase<CountdownControl>
 {
-    private const int Minute = 60;
+    private const int SecondsPerMinute = 60;
 
-    private float sinceRefresh;
-    private float untilRefresh;
+    private float secondsSinceRefresh;
+    private float secondsUntilRefresh;
 
     private static CountdownManager Countdowns => CountdownManager.Instance;
 
-    public override void DefaultListener() => RegListener(GlobalEventType.ReceiveServerTime, static _ => Countdowns.ReturnFromFuture());
+    public override void DefaultListener() => RegListener(GlobalEventType.ReceiveServerTime, static _ => Countdowns.CorrectFutureCountdowns());
 
     public override void InitAfterLogin()
     {
         ExploreSystemControl.Instance.InitModel();
         Countdowns.Start();
-        EngineAgencyManager.Instance.AddEvent(UME.OnFocus, HearFocus);
+        EngineAgencyManager.Instance.AddEvent(UME.OnFocus, OnFocusChanged);
         SwitchListener(true);
     }
 
@@ -24,17 +24,17 @@ public sealed class CountdownControl : RichControlBase<CountdownControl>
     {
         if (!ActiveUpdate)
             return;
-        sinceRefresh += realElapsed;
-        if (sinceRefresh < untilRefresh)
+        secondsSinceRefresh += realElapsed;
+        if (secondsSinceRefresh < secondsUntilRefresh)
             return;
         RefreshTimeScale();
-        sinceRefresh = 0;
-        untilRefresh = Minute;
+        secondsSinceRefresh = 0;
+        secondsUntilRefresh = SecondsPerMinute;
     }
 
     public override void OnDispose()
     {
-        EngineAgencyManager.Instance.RemoveEvent(UME.OnFocus, HearFocus);
+        EngineAgencyManager.Instance.RemoveEvent(UME.OnFocus, OnFocusChanged);
         base.OnDispose();
     }
 
@@ -72,14 +72,14 @@ public sealed class CountdownControl : RichControlBase<CountdownControl>
     public void SetTimeCountDown()
     {
         RefreshTimeScale();
-        sinceRefresh = 0;
-        untilRefresh = Minute - DateTools.GetUTCNow().Second;
+        secondsSinceRefresh = 0;
+        secondsUntilRefresh = SecondsPerMinute - DateTools.GetUTCNow().Second;
     }
 
     /// <inheritdoc cref="CountdownManager.GetNextRefreshIntegralDate"/>
     public long GetNextRefreshIntegralDate(TimerBase point) => CountdownManager.GetNextRefreshIntegralDate(point);
 
-    private void HearFocus(bool isGained)
+    private void OnFocusChanged(bool isGained)
     {
         if (isGained)
             SetTimeCountDown();

@@ -7,9 +7,9 @@ public sealed class CountdownManager : Singleton<CountdownManager>
 {
     private const int Day = 86_400;
     private const int Week = 7 * Day;
-    private const int Hour = 3600;
+    private const int SecondsPerHour = 3600;
 
-    private readonly TimeRefreshes refreshes = new();
+    private readonly DayAndWeekResets periodResets = new();
     private CountdownRunTimeData data = new();
     private long unitTime;
     private bool isLoaded;
@@ -25,7 +25,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
     public void OnInit(CountdownSaveData? saved, bool isNewSave)
     {
         RefreshTimeScale();
-        refreshes.Listen();
+        periodResets.Listen();
         OnlineTime = PlayDataControl.I.GetData(StrConst.OnlineTime);
         data = new CountdownRunTimeData();
         foreach (var countdown in (saved?.userCDDataList ?? []).OfType<CDData>())
@@ -35,24 +35,24 @@ public sealed class CountdownManager : Singleton<CountdownManager>
             Add(countdown);
         }
 
-        EnsureRefresh(MyGlobalEventType.CD_TimeRefreshZero, DateTools.GetNowZero(), Day);
-        EnsureRefresh(MyGlobalEventType.CD_TimeRefreshFour, DateTools.GetNowZero(0, 4, 0, 0), Day);
-        EnsureRefresh(MyGlobalEventType.CD_TimeRefreshMondayFour, GetNextRefreshIntegralDate(new TimerBase(1, 4, 0, 0)), Week);
+        EnsureCountdown(MyGlobalEventType.CD_TimeRefreshZero, DateTools.GetNowZero(), Day);
+        EnsureCountdown(MyGlobalEventType.CD_TimeRefreshFour, DateTools.GetNowZero(0, 4, 0, 0), Day);
+        EnsureCountdown(MyGlobalEventType.CD_TimeRefreshMondayFour, GetNextRefreshIntegralDate(new TimerBase(1, 4, 0, 0)), Week);
         if (isNewSave)
         {
-            var endTime = unitTime + ConfigMgr.Instance.constSettingConfig.UltimateBoxCD * Hour;
+            var endTime = unitTime + ConfigMgr.Instance.constSettingConfig.UltimateBoxCD * SecondsPerHour;
             RegisterCDData(new CDData(MyGlobalEventType.CD_SupplyBoxTimerPrefix + nameof(SupplyType.Ultimate), endTime,
                 MyGlobalEventType.CD_SupplyBoxTimer, [$"{(int)SupplyType.Ultimate}", $"{(int)RedDotType.Shop_SupplyBoxFree}"]));
         }
 
         isLoaded = true;
         if (isStarted)
-            PlanResets();
+            AddMissingResets();
     }
 
     public CountdownSaveData OnSave() => new() { userCDDataList = [.. data.UserCDDataList] };
 
-    public void OnRelease() => refreshes.StopListening();
+    public void OnRelease() => periodResets.StopListening();
 
     /// <summary>Starts the clock. Countdowns that ran out while the game was closed end at once, so all features must be ready for their events.</summary>
     public void Start()
@@ -60,18 +60,18 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         if (!isLoaded || isStarted)
             return;
         isStarted = true;
-        PlanResets();
-        ReturnFromFuture();
-        FinishDue();
-        refreshes.ShowTurn();
-        UpdateManager.Instance.StartRoutine(CountSeconds());
+        AddMissingResets();
+        CorrectFutureCountdowns();
+        FinishDueCountdowns();
+        periodResets.RefreshScreens();
+        UpdateManager.Instance.StartRoutine(TickEverySecond());
     }
 
     /// <summary>Sets the game's clock to that of the device, even if that was changed by the player.</summary>
     public void RefreshTimeScale() => unitTime = DateTools.GetCurrentTotalSecond_Long();
 
     /// <summary>Corrects countdowns that would end too late, because the device's clock was ahead when they were started. To be called once the server's time is known.</summary>
-    public void ReturnFromFuture()
+    public void CorrectFutureCountdowns()
     {
         if (!isStarted || ServerControl.GetLatestTimeLocal() is not { } now)
             return;
@@ -79,7 +79,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         RefreshTimeScale();
         foreach (var countdown in data.UserCDDataList)
         {
-            if (IntervalOf(countdown) is > 0 and var interval)
+            if (GetInterval(countdown) is > 0 and var interval)
             {
                 if (countdown.EndTime - now > interval)
                     countdown.EndTime = now + 1 + (countdown.EndTime - now - 1) % interval;
@@ -125,7 +125,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
             return 0;
         if (countdown.EndTime >= unitTime)
             return countdown.EndTime - unitTime;
-        FinishDue();
+        FinishDueCountdowns();
         return 0;
     }
 
@@ -145,16 +145,16 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         countdown.EndTime -= seconds;
         data.Sort();
         if (unitTime >= countdown.EndTime)
-            FinishDue();
+            FinishDueCountdowns();
         return false;
     }
 
     public void SortCDDataList() => data.Sort();
 
-    private static int IntervalOf(CDData countdown)
-        => countdown.CDType == CountdownType.CycleCD ? countdown.CircleInterval : TimerResets.IntervalOf(countdown.CDKey);
+    private static int GetInterval(CDData countdown)
+        => countdown.CDType == CountdownType.CycleCD ? countdown.CircleInterval : TimerResets.GetInterval(countdown.CDKey);
 
-    private IEnumerator CountSeconds()
+    private IEnumerator TickEverySecond()
     {
         RefreshTimeScale();
         var second = Wait.EveryRealSeconds(1);
@@ -164,18 +164,18 @@ public sealed class CountdownManager : Singleton<CountdownManager>
             unitTime++;
             OnlineTime++;
             PlayDataControl.I.SetData(StrConst.OnlineTime, OnlineTime);
-            refreshes.ShowTurn();
-            FinishDue();
+            periodResets.RefreshScreens();
+            FinishDueCountdowns();
         }
     }
 
-    private void EnsureRefresh(string name, long endTime, int interval)
+    private void EnsureCountdown(string name, long endTime, int interval)
     {
         if (!CheckCDExist(name))
             Add(new CDData(name, endTime, name, [], interval));
     }
 
-    private void PlanResets()
+    private void AddMissingResets()
     {
         foreach (var countdown in TimerResets.Missing(CheckCDExist))
             Add(countdown);
@@ -190,7 +190,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
     }
 
     // Listeners may add, remove and shorten countdowns, so this loops over a copy of the list. A countdown that a listener adds ends a second later at the earliest; otherwise the loop might never end.
-    private void FinishDue()
+    private void FinishDueCountdowns()
     {
         if (!isStarted || data.UserCDDataList is not [var first, ..] || first.EndTime > unitTime)
             return;
@@ -210,8 +210,8 @@ public sealed class CountdownManager : Singleton<CountdownManager>
             data.TryAdd(countdown);
         }
 
-        TimerResets.OnEnd(countdown.CDKey);
-        PlanResets();
+        TimerResets.OnCountdownEnded(countdown.CDKey);
+        AddMissingResets();
         try
         {
             MsgDispatcher.SendMessage(countdown.MsgKey, countdown.MsgValues);

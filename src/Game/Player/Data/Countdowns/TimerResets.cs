@@ -13,7 +13,7 @@ internal static class TimerResets
             .Select(static row => new CDData(row.Countdown, CountdownManager.GetNextRefreshIntegralDate(row.TimerCount), row.Countdown, []));
 
     /// <summary>Returns the seconds from one end of a countdown to the next: a day or a week. Returns 0 for countdowns that aren't in the table.</summary>
-    public static int IntervalOf(string countdown)
+    public static int GetInterval(string countdown)
     {
         if (Rows.FirstOrDefault(row => row.Type == 0 && row.Countdown == countdown) is not { } row)
             return 0;
@@ -21,14 +21,17 @@ internal static class TimerResets
     }
 
     /// <summary>Logs an error if a daily value has no row in the table. Nothing would reset such a value, so the player could, for instance, take a daily gift only once.</summary>
-    public static void Demand(string key)
+    public static void RequireResetRow(string key)
     {
         var name = key.TrimEnd([.. "0123456789"]);
-        if (TimerResetDictionary.isInit && !TimerResetDictionary.GetParamList().Exists(row => row.TimerKey == key || row.TimerKey == name))
+        if (TimerResetDictionary.isInit && !TimerResetDictionary.GetParamList().Exists(IsForKey))
             Log.Error($"The daily value '{key}' is never reset, because the table {nameof(TimerReset)} has no row for it.");
+
+        // An active row resets only the value that it names. A row that only documents a value also stands for names with a number behind.
+        bool IsForKey(TimerReset row) => row.TimerKey == key || (!row.isActive && row.TimerKey == name);
     }
 
-    public static void OnEnd(string countdown)
+    public static void OnCountdownEnded(string countdown)
     {
         foreach (var row in Rows.Where(row => row.Type is 0 or 1 && row.Countdown == countdown))
         {

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <content>The pieces of equipment that the player has.</content>
 public sealed partial class EquipmentControl
 {
-    private const string LastNumber = "EQID";
+    private const string LastEquipmentIdKey = "EQID";
 
     /// <summary>The pieces that are not worn, by the part of the ship for which they are.</summary>
     private readonly OrderedDictionary<int, List<EquipmentRunTimeData>> PartBag = [];
@@ -16,9 +16,9 @@ public sealed partial class EquipmentControl
     /// <summary>Returns a number that no piece of equipment has had before.</summary>
     public int GetEQID()
     {
-        var number = Settings.GetData(LastNumber) + 1;
-        Settings.SetData(LastNumber, number);
-        return number;
+        var id = Settings.GetData(LastEquipmentIdKey) + 1;
+        Settings.SetData(LastEquipmentIdKey, id);
+        return id;
     }
 
     public void AddEquipment(int equipmentId)
@@ -32,7 +32,7 @@ public sealed partial class EquipmentControl
     {
         if (!GetAllEquipment().TryAdd(piece.EQID, piece))
             return;
-        Remember(piece.equipment);
+        RecordObtainedEquipment(piece.equipment);
         PutIntoBag(piece);
         RedDotCtr.I.NotifyAll(RedDotType.EP_Check);
         RedDotCtr.I.NotifyAll(RedDotType.EP_EquipUpLevel);
@@ -54,7 +54,7 @@ public sealed partial class EquipmentControl
     private static void Report(ReportItemEvent what, EquipmentRunTimeData piece)
         => GameStatistics.ReportItemEvents(what, piece.equipment.id, ItemWayInfo.Default, 1, withRemaining: false);
 
-    private void Remember(Equipment row)
+    private void RecordObtainedEquipment(Equipment row)
     {
         if (IsGetEquipById(row.id))
             return;

@@ -15,12 +15,12 @@ public sealed partial class EquipmentControl
     /// <summary>Whether the pieces in the bag are enough for another level of the piece in that slot. Rarer pieces don't count.</summary>
     public bool IsEquipCanUpLevel(int slot)
     {
-        if (!IsEquipSlotUnLock(slot) || worn[slot] is not { } piece || piece.Level >= piece.equipment.Level)
+        if (!IsEquipSlotUnLock(slot) || wornEquipment[slot] is not { } piece || piece.Level >= piece.equipment.Level)
             return false;
         if (piece.FindLevelRow(piece.Level + 1) is not { } next)
             return false;
         var missing = next.Exp - (long)piece.curExp;
-        foreach (var food in InPart(slot + 1))
+        foreach (var food in GetEquipmentByPart(slot + 1))
         {
             if (food.equipment.Rare > piece.equipment.Rare)
                 continue;
@@ -34,17 +34,17 @@ public sealed partial class EquipmentControl
 
     /// <summary>Uses up the chosen pieces, and adds their experience to the piece, up to its highest level.</summary>
     /// <returns>Whether the piece has reached a new level.</returns>
-    public bool Feed(EquipmentMeal meal)
+    public bool Feed(EquipmentUpgradeMaterials materials)
     {
-        if (meal.Food.Count == 0 || !meal.CanGrow)
+        if (materials.Food.Count == 0 || !materials.CanLevelUp)
             return false;
-        var piece = meal.Piece;
-        var before = meal.Piece.Level;
-        (piece.Level, piece.curExp) = meal.Result;
+        var piece = materials.Piece;
+        var before = materials.Piece.Level;
+        (piece.Level, piece.curExp) = materials.Result;
         piece.CalRank();
-        foreach (var food in meal.Food)
+        foreach (var food in materials.Food)
             DestroyEquipment(food);
-        meal.Clear();
+        materials.Clear();
         PlayerPropertiesManager.Instance.ShowPowerChange();
         RedDotCtr.I.NotifyAll(RedDotType.EP_EquipUpLevel);
         // This piece has grown, so pieces in the bag may no longer be better than it.
@@ -56,7 +56,7 @@ public sealed partial class EquipmentControl
     public bool CanMixEquip(EquipmentRunTimeData piece)
     {
         var slot = piece.equipment.part - 1;
-        if (!IsEquipSlotUnLock(slot) || worn[slot] is not { } old)
+        if (!IsEquipSlotUnLock(slot) || wornEquipment[slot] is not { } old)
             return false;
         var hasAdditional = old.minExtraRankVal != 0 || old.maxExtraRankVal != 0;
         return hasAdditional && old.minExtraRankVal < piece.maxExtraRankVal;

@@ -32,9 +32,9 @@ public sealed partial class EquipmentControl
     /// <param name="otherRarity">A second rarity, whose pieces are also in the list; 0 for none.</param>
     public List<EquipmentRunTimeData> GetEquipByRare(int rarity, int otherRarity)
     {
-        return [.. GetAllEquipment().Values.Where(piece => !piece.isEquip && IsWanted(piece.equipment.Rare))];
+        return [.. GetAllEquipment().Values.Where(piece => !piece.isEquip && MatchesRarity(piece.equipment.Rare))];
 
-        bool IsWanted(int rare) => rarity == 0 || rare == rarity || (otherRarity != 0 && rare == otherRarity);
+        bool MatchesRarity(int rare) => rarity == 0 || rare == rarity || (otherRarity != 0 && rare == otherRarity);
     }
 
     /// <summary>The pieces that are not worn. First come those that are better than the piece that is worn in their slot, and within both groups the ones with more power.</summary>
@@ -42,25 +42,26 @@ public sealed partial class EquipmentControl
     public List<EquipmentRunTimeData> GetSortedLstByPart(int part)
     {
         if (SortDirty)
-            SortedCache = [.. InBag(0).OrderByDescending(ReplacementRank)];
+            SortedCache = [.. GetBagEquipment(0).OrderByDescending(GetReplacementSortKey)];
         SortDirty = false;
         return part == 0 ? SortedCache : SortedCache.FindAll(piece => piece.equipment.part == part);
     }
 
     /// <summary>Pieces that are not worn, those that give the most experience first.</summary>
     /// <inheritdoc cref="GetSortedLstByPart"/>
-    public List<EquipmentRunTimeData> GetSortedLstByPartAndExp(int part) => [.. InBag(part).OrderByDescending(GetEquipTotalExp)];
+    public List<EquipmentRunTimeData> GetSortedLstByPartAndExp(int part) => [.. GetBagEquipment(part).OrderByDescending(GetEquipTotalExp)];
 
     /// <summary>Pieces that are not worn, the most common first.</summary>
     /// <inheritdoc cref="GetSortedLstByPart"/>
-    public List<EquipmentRunTimeData> GetSortedLstByPartAndRare(int part) => [.. InBag(part).OrderBy(static piece => piece.equipment.Rare)];
+    public List<EquipmentRunTimeData> GetSortedLstByPartAndRare(int part) => [.. GetBagEquipment(part).OrderBy(static piece => piece.equipment.Rare)];
 
     /// <summary>Whether <see cref="GetSortedLstByPart"/> lists the first piece before the other one.</summary>
-    public bool IsEquipCanMoveLast(EquipmentRunTimeData piece, EquipmentRunTimeData other) => ReplacementRank(piece).CompareTo(ReplacementRank(other)) > 0;
+    public bool IsEquipCanMoveLast(EquipmentRunTimeData piece, EquipmentRunTimeData other)
+        => GetReplacementSortKey(piece).CompareTo(GetReplacementSortKey(other)) > 0;
 
-    private (bool IsBetter, int Power) ReplacementRank(EquipmentRunTimeData piece) => (IsCanReplaceEquip(piece), piece.Rank);
+    private (bool IsBetter, int Power) GetReplacementSortKey(EquipmentRunTimeData piece) => (IsCanReplaceEquip(piece), piece.Rank);
 
-    private IEnumerable<EquipmentRunTimeData> InBag(int part) => part == 0 ? PartBag.Values.SelectMany(static bag => bag) : InPart(part);
+    private IEnumerable<EquipmentRunTimeData> GetBagEquipment(int part) => part == 0 ? PartBag.Values.SelectMany(static bag => bag) : GetEquipmentByPart(part);
 
-    private List<EquipmentRunTimeData> InPart(int part) => PartBag.GetValueOrDefault(part) ?? [];
+    private List<EquipmentRunTimeData> GetEquipmentByPart(int part) => PartBag.GetValueOrDefault(part) ?? [];
 }

@@ -3,11 +3,11 @@ namespace Proj_pavik;
 /// <content>The slots in which the player wears equipment. Each slot is for one part of the ship: slots are numbered from 0 to 7, and parts from 1 to 8.</content>
 public sealed partial class EquipmentControl
 {
-    private readonly EquipmentRunTimeData?[] worn = new EquipmentRunTimeData?[ShipSlotControl.SlotCount];
+    private readonly EquipmentRunTimeData?[] wornEquipment = new EquipmentRunTimeData?[ShipSlotControl.SlotCount];
     private readonly bool[] SlotUnlockCache = new bool[ShipSlotControl.SlotCount];
 
     /// <summary>The worn piece of each slot; null for an empty one.</summary>
-    public IReadOnlyList<EquipmentRunTimeData?> CurrentEquipment => worn;
+    public IReadOnlyList<EquipmentRunTimeData?> CurrentEquipment => wornEquipment;
 
     /// <summary>Whether a mission or the player's diamonds have opened the slot.</summary>
     public bool IsEquipSlotUnLock(int slot)
@@ -15,7 +15,7 @@ public sealed partial class EquipmentControl
         if (slot is < 0 or >= ShipSlotControl.SlotCount)
             return false;
         // The sorted list of pieces depends on which slots are open, so it has to be sorted again.
-        if (!SlotUnlockCache[slot] && IsOpened(slot + 1))
+        if (!SlotUnlockCache[slot] && IsSlotOpened(slot + 1))
             SlotUnlockCache[slot] = SortDirty = true;
         return SlotUnlockCache[slot];
     }
@@ -24,12 +24,12 @@ public sealed partial class EquipmentControl
     public bool IsCanEarlyUnLock(int slot) => SlotUnockDictionary.GetParam(slot + 1) is { unlockDiamond: not 0 };
 
     /// <summary>Opens the slot for diamonds. If the player has too few, a window shows where to get more.</summary>
-    public bool TryUnlockEarly(int slot)
+    public bool TryUnlockWithDiamonds(int slot)
     {
         if (IsEquipSlotUnLock(slot) || SlotUnockDictionary.GetParam(slot + 1) is not { unlockDiamond: > 0 } row
             || !UserItemControl.I.TryUseItem(new ItemWayInfo(ItemWay.消耗_设备格子解锁, ""), row.Price, showLack: true))
             return false;
-        Settings.SetData(EarlyKey(slot + 1), 1);
+        Settings.SetData(GetEarlyUnlockKey(slot + 1), 1);
         SortDirty = true;
         // An open slot adds attributes even without equipment, so the player's power has changed.
         PlayerPropertiesManager.Instance.ShowPowerChange();
@@ -44,7 +44,7 @@ public sealed partial class EquipmentControl
         piece.isEquip = true;
         Fill(part - 1, piece);
         MsgDispatcher.SendMessage(MyGlobalEventType.Eqiupment_Switch, part, piece.EQID);
-        if (GetSuitPropCount(piece.equipment.suitPropID) >= WholeSuit)
+        if (GetSuitPropCount(piece.equipment.suitPropID) >= FullSuitCount)
             EasyFunction.ShowTaozhuang();
         RedDotCtr.I.NotifyAll(RedDotType.EP_Check);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_Equipment_Equip, 1, part, piece.equipment.id);
@@ -61,7 +61,7 @@ public sealed partial class EquipmentControl
     public void UnEqiupEquipment(EquipmentRunTimeData piece)
     {
         var slot = piece.equipment.part - 1;
-        if (worn[slot] is not { } old)
+        if (wornEquipment[slot] is not { } old)
             return;
         old.isEquip = false;
         PutIntoBag(old);
@@ -77,29 +77,29 @@ public sealed partial class EquipmentControl
     public bool IsCanReplaceEquip(EquipmentRunTimeData piece)
     {
         var slot = piece.equipment.part - 1;
-        return IsEquipSlotUnLock(slot) && (worn[slot] is not { } old || IsEquipMax(piece, old));
+        return IsEquipSlotUnLock(slot) && (wornEquipment[slot] is not { } old || IsEquipMax(piece, old));
     }
 
     /// <summary>Whether the piece is the best one in the bag for its slot, and better than the one that is worn there.</summary>
     public bool IsBestReplacement(EquipmentRunTimeData piece)
-        => IsCanReplaceEquip(piece) && InPart(piece.equipment.part).MaxBy(static other => (other.equipment.Rare, other.Rank)) == piece;
+        => IsCanReplaceEquip(piece) && GetEquipmentByPart(piece.equipment.part).MaxBy(static other => (other.equipment.Rare, other.Rank)) == piece;
 
     /// <summary>Whether the player has a piece for the slot that is better than the one that is worn there.</summary>
     public bool IsCanReplacedEquip(int slot)
     {
-        foreach (var piece in InPart(slot + 1))
+        foreach (var piece in GetEquipmentByPart(slot + 1))
             if (IsCanReplaceEquip(piece))
                 return true;
         return false;
     }
 
-    private static string WornKey(int slot) => $"EM_{slot}";
+    private static string GetWornEquipmentKey(int slot) => $"EM_{slot}";
 
-    private static string EarlyKey(int slotNumber) => $"EarlyUnLock_{slotNumber}";
+    private static string GetEarlyUnlockKey(int slotNumber) => $"EarlyUnLock_{slotNumber}";
 
-    private static bool IsOpened(int slotNumber)
+    private static bool IsSlotOpened(int slotNumber)
     {
-        if (Settings.GetData(EarlyKey(slotNumber)) == 1)
+        if (Settings.GetData(GetEarlyUnlockKey(slotNumber)) == 1)
             return true;
         return SlotUnockDictionary.GetParam(slotNumber) is { missionID: not -1 } row
             && PlayDataManager.Instance.GetMissionFinishState(row.missionID) >= MissionFinishState.Pass;
@@ -107,27 +107,27 @@ public sealed partial class EquipmentControl
 
     private void Fill(int slot, EquipmentRunTimeData? piece)
     {
-        worn[slot] = piece;
-        Settings.SetData(WornKey(slot), piece?.EQID ?? 0);
-        CountSuits();
+        wornEquipment[slot] = piece;
+        Settings.SetData(GetWornEquipmentKey(slot), piece?.EQID ?? 0);
+        CountWornSuits();
         // ReCount updates the attributes of the equipment at once; Dirty makes sure that the player's total is calculated again as well.
         ReCount();
         Dirty = true;
     }
 
-    private void RestoreWorn()
+    private void RestoreWornEquipment()
     {
-        for (var slot = 0; slot < worn.Length; slot++)
-            worn[slot] = GetEquipmentByID(Settings.GetData(WornKey(slot))) is { } piece && piece.equipment.part == slot + 1 ? piece : null;
+        for (var slot = 0; slot < wornEquipment.Length; slot++)
+            wornEquipment[slot] = GetEquipmentByID(Settings.GetData(GetWornEquipmentKey(slot))) is { } piece && piece.equipment.part == slot + 1 ? piece : null;
         PartBag.Clear();
         foreach (var piece in GetAllEquipment().Values)
         {
-            piece.isEquip = worn.Contains(piece);
+            piece.isEquip = wornEquipment.Contains(piece);
             if (!piece.isEquip)
                 PutIntoBag(piece);
         }
 
         SortDirty = true;
-        CountSuits();
+        CountWornSuits();
     }
 }

@@ -3,15 +3,15 @@ namespace Proj_pavik;
 /// <content>The attributes that the player gets from worn equipment, from wearing several pieces of the same suit (set), and from complete collections.</content>
 public sealed partial class EquipmentControl
 {
-    private const int HalfSuit = 2;
-    private const int WholeSuit = 4;
+    private const int HalfSuitCount = 2;
+    private const int FullSuitCount = 4;
 
-    private readonly OrderedDictionary<int, int> wornBySuit = [];
+    private readonly OrderedDictionary<int, int> wornCountBySuit = [];
 
     /// <summary>How many pieces of each suit the player wears; suits without any are missing.</summary>
-    public IReadOnlyDictionary<int, int> SuitPropDic => wornBySuit;
+    public IReadOnlyDictionary<int, int> SuitPropDic => wornCountBySuit;
 
-    public int GetSuitPropCount(int suitId) => wornBySuit.GetValueOrDefault(suitId);
+    public int GetSuitPropCount(int suitId) => wornCountBySuit.GetValueOrDefault(suitId);
 
     /// <summary>Whether the player has completed the collection, which means that the player has owned each of its pieces at some time.</summary>
     public bool IsGetEquipSuit(int collectionId) => Settings.GetData(StrConst.HasGetSuitPrefix + collectionId) == 1;
@@ -41,19 +41,19 @@ public sealed partial class EquipmentControl
     public float GetCurEquipProp(EquipmentEnum kind)
     {
         var properties = new PropertiesDic();
-        AddWorn(properties);
+        AddWornAttributes(properties);
         return properties.GP(kind);
     }
 
     /// <summary>How much more of an attribute the piece would add than the one that is worn in its slot.</summary>
-    public int GetGain(EquipmentRunTimeData piece, EquipmentEnum kind)
-        => piece.CountProperties().GP(kind) - (worn[piece.equipment.part - 1]?.CountProperties().GP(kind) ?? 0);
+    public int GetAttributeGain(EquipmentRunTimeData piece, EquipmentEnum kind)
+        => piece.CalculateProperties().GP(kind) - (wornEquipment[piece.equipment.part - 1]?.CalculateProperties().GP(kind) ?? 0);
 
     /// <summary>How much of an attribute the open slots add, apart from the equipment in them.</summary>
     public float GetSlotProps(EquipmentEnum kind)
     {
         var properties = new PropertiesDic();
-        ShipSlotControl.I.AddTo(properties);
+        ShipSlotControl.I.AddAttributesTo(properties);
         return properties.GP(kind);
     }
 
@@ -61,15 +61,15 @@ public sealed partial class EquipmentControl
     public EquipmentProperties GetCurEquipProperties(EquipmentEnum kind) => new(kind, Properties.GP(kind), 1);
 
     /// <summary>The skills of the worn pieces.</summary>
-    public List<int> GetCurEquipAllSkillIDs() => [.. worn.Select(static piece => piece?.equipment.BuffID ?? 0).Where(static skill => skill != 0)];
+    public List<int> GetCurEquipAllSkillIDs() => [.. wornEquipment.Select(static piece => piece?.equipment.BuffID ?? 0).Where(static skill => skill != 0)];
 
     /// <summary>The skills of the suits of which the player wears enough pieces.</summary>
-    public List<int> GetCurSuitSkillIDs() => [.. WornSuits(WholeSuit).Select(static suit => suit.buffID).Where(static skill => skill != 0)];
+    public List<int> GetCurSuitSkillIDs() => [.. GetWornSuits(FullSuitCount).Select(static suit => suit.buffID).Where(static skill => skill != 0)];
 
-    public override void AddTo(PropertiesDic properties)
+    public override void AddAttributesTo(PropertiesDic properties)
     {
-        AddWorn(properties);
-        foreach (var suit in WornSuits(WholeSuit))
+        AddWornAttributes(properties);
+        foreach (var suit in GetWornSuits(FullSuitCount))
             if (suit.buffID == 0)
                 properties.Add(suit.propEffect4);
         foreach (var collection in EquipSuitDictionary.GetParamList())
@@ -77,23 +77,23 @@ public sealed partial class EquipmentControl
                 properties.Add(collection.suitProp);
     }
 
-    private void AddWorn(PropertiesDic properties)
+    private void AddWornAttributes(PropertiesDic properties)
     {
-        foreach (var piece in worn)
+        foreach (var piece in wornEquipment)
             if (piece is not null)
                 properties.Add(piece.equipment.BaseProperties, piece.LevelRow);
-        foreach (var suit in WornSuits(HalfSuit))
+        foreach (var suit in GetWornSuits(HalfSuitCount))
             properties.Add(suit.propEffect2);
     }
 
-    private IEnumerable<SuitProp> WornSuits(int least)
-        => wornBySuit.Where(suit => suit.Value >= least).Select(static suit => SuitPropDictionary.GetParam(suit.Key)!);
+    private IEnumerable<SuitProp> GetWornSuits(int least)
+        => wornCountBySuit.Where(suit => suit.Value >= least).Select(static suit => SuitPropDictionary.GetParam(suit.Key)!);
 
-    private void CountSuits()
+    private void CountWornSuits()
     {
-        wornBySuit.Clear();
-        foreach (var piece in worn)
+        wornCountBySuit.Clear();
+        foreach (var piece in wornEquipment)
             if (piece is not null && SuitPropDictionary.Contain(piece.equipment.suitPropID))
-                wornBySuit[piece.equipment.suitPropID] = GetSuitPropCount(piece.equipment.suitPropID) + 1;
+                wornCountBySuit[piece.equipment.suitPropID] = GetSuitPropCount(piece.equipment.suitPropID) + 1;
     }
 }

@@ -35,8 +35,8 @@ public sealed class EquipmentRunTimeData
     {
         equipment = row;
         EQID = saved.EQID;
-        Level = Within(saved.Level, row.Level, "level");
-        curExp = Within(saved.curExp, int.MaxValue, "experience");
+        Level = ClampAndLog(saved.Level, row.Level, "level");
+        curExp = ClampAndLog(saved.curExp, int.MaxValue, "experience");
         CalRank();
     }
 
@@ -49,10 +49,10 @@ public sealed class EquipmentRunTimeData
     public UserEquipmentData ToSaveData() => new() { EQID = EQID, ConfigID = equipment.id, Rank = Rank, Level = Level, curExp = curExp };
 
     /// <summary>Calculates the power again. To be called after a change of the level.</summary>
-    public void CalRank() => Rank = PropertiesDic.GetTotalRank(CountProperties());
+    public void CalRank() => Rank = PropertiesDic.GetTotalRank(CalculateProperties());
 
     /// <summary>The attributes that the piece adds at its present level.</summary>
-    public PropertiesDic CountProperties()
+    public PropertiesDic CalculateProperties()
     {
         var properties = new PropertiesDic();
         properties.Add(equipment.BaseProperties, LevelRow);
@@ -62,7 +62,7 @@ public sealed class EquipmentRunTimeData
     /// <summary>Returns how good the value of an additional attribute is for this kind of equipment: 1 if the value lies in the lowest range, 2 in the next one, and so on; 0 if it is below all ranges.</summary>
     public int GetRare(EquipmentProperties property) => EquipmentRollManager.GetRare(property, equipment.ExtraRollPool);
 
-    private int Within(int value, int highest, string what)
+    private int ClampAndLog(int value, int highest, string what)
     {
         var fitting = Math.Max(0, Math.Min(value, highest));
         if (fitting != value)

@@ -5,8 +5,8 @@ namespace Proj_pavik;
 /// <content>Military experience, with which the player pays for the next military rank. The player gets some of it every few seconds, and more by using items called feats.</content>
 public sealed partial class MilitaryControl
 {
-    private const int ExpItem = 1007;
-    private const int Minute = 60;
+    private const int ExperienceItemId = 1007;
+    private const int SecondsPerMinute = 60;
 
     /// <summary>The seconds between two gains of experience.</summary>
     private const int Tick = 5;
@@ -16,43 +16,43 @@ public sealed partial class MilitaryControl
 
     private static long Now => DateTools.GetCurrentTotalSecond_Long();
 
-    public static int[] FeatItems { get; } = Array.ConvertAll(Feats, static feat => feat.Item);
+    public static int[] FeatItemIds { get; } = Array.ConvertAll(Feats, static feat => feat.Item);
 
     /// <summary>The experience that the player gets per minute. It rises with the progress in the campaign.</summary>
-    public static int GrowthRate => FurthestMission?.addExp ?? 0;
+    public static int ExperiencePerMinute => FurthestMission?.addExp ?? 0;
 
     private static Mission? FurthestMission => MissionDictionary.GetParam(PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal));
 
     /// <summary>The time at which the player last got experience; 0 before the first time. It is saved as an unsigned number of 32 bits, which is enough until 2106.</summary>
-    private static long LastGain
+    private static long LastExperienceTime
     {
         get => (uint)PlayData.GetData(GlobalConst.MilitaryAddExpTimestamp);
         set => PlayData.SetData(GlobalConst.MilitaryAddExpTimestamp, unchecked((int)value));
     }
 
-    public int GetCurExp() => Bag.GetItemNum(ExpItem);
+    public int GetCurExp() => Bag.GetItemNum(ExperienceItemId);
 
     /// <summary>The experience that the player would have after using all feats.</summary>
-    public int GetExpWithFeats() => Clamp(GetCurExp() + Feats.Sum(static feat => WorthOf(feat.Item, Bag.GetItemNum(feat.Item))));
+    public int GetExpWithFeats() => Clamp(GetCurExp() + Feats.Sum(static feat => GetExperienceValue(feat.Item, Bag.GetItemNum(feat.Item))));
 
     public void AddExp(int amount)
     {
         if (amount > 0)
-            Bag.AddItem(new UserItemData(ExpItem, amount), ItemWayInfo.Default);
+            Bag.AddItem(new UserItemData(ExperienceItemId, amount), ItemWayInfo.Default);
     }
 
     /// <summary>Uses feats, and returns their experience, which the caller has to add.</summary>
     /// <returns>The experience. If the player has too few feats, or they are worth nothing, 0; then no feat is used.</returns>
     public int TryUseFeats(int item, int count)
     {
-        var worth = WorthOf(item, count);
+        var worth = GetExperienceValue(item, count);
         if (worth <= 0 || !Bag.IsItemEnough(item, 1))
             return 0;
         return Bag.TryUseItem(ItemWayInfo.Default, item, count, showLack: true) ? Clamp(worth) : 0;
     }
 
-    private static long WorthOf(int item, int count)
-        => (long)count * GrowthRate * Array.Find(Feats, feat => feat.Item == item).Minutes;
+    private static long GetExperienceValue(int item, int count)
+        => (long)count * ExperiencePerMinute * Array.Find(Feats, feat => feat.Item == item).Minutes;
 
     private static int Clamp(long amount) => (int)Math.Min(amount, int.MaxValue);
 
@@ -62,20 +62,20 @@ public sealed partial class MilitaryControl
             return;
         var now = Now;
         // If the saved time lies in the future, the device's clock was ahead when it was saved.
-        if (LastGain == 0 || LastGain > ServerControl.GetLatestTimeLocal())
+        if (LastExperienceTime == 0 || LastExperienceTime > ServerControl.GetLatestTimeLocal())
         {
-            LastGain = now;
+            LastExperienceTime = now;
             return;
         }
 
-        var elapsed = now - LastGain is > 0 and < Tick ? Tick : now - LastGain;
+        var elapsed = now - LastExperienceTime is > 0 and < Tick ? Tick : now - LastExperienceTime;
         var product = mission.addExp * elapsed;
-        var gain = product > int.MaxValue ? int.MaxValue : (int)MathF.Round((float)product / Minute);
-        // LastGain isn't changed here, so the time adds up until it is enough for one point.
+        var gain = product > int.MaxValue ? int.MaxValue : (int)MathF.Round((float)product / SecondsPerMinute);
+        // LastExperienceTime isn't changed here, so the time adds up until it is enough for one point.
         if (gain < 1)
             return;
-        Bag.OnlyAddItem(ExpItem, gain);
-        LastGain = now;
+        Bag.OnlyAddItem(ExperienceItemId, gain);
+        LastExperienceTime = now;
         RedDotCtr.I.NotifyAll(RedDotType.MilitaryUp);
         if (FerroxEntry.GetModule<UIModule>().GetUI<MilitaryRankUI>() is not { isInstance: true } screen)
             return;
@@ -87,12 +87,12 @@ public sealed partial class MilitaryControl
     private void AddOfflineExp()
     {
         var now = Now;
-        if (LastGain == 0 || LastGain >= now || FurthestMission is not { } mission)
+        if (LastExperienceTime == 0 || LastExperienceTime >= now || FurthestMission is not { } mission)
             return;
-        var gain = Clamp(mission.addExp * (now - LastGain) / Minute);
+        var gain = Clamp(mission.addExp * (now - LastExperienceTime) / SecondsPerMinute);
         if (gain < 1)
             return;
         AddExp(gain);
-        LastGain = now;
+        LastExperienceTime = now;
     }
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The player's military rank, and the promotions to the next.</summary>
 public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryControl>
 {
-    private const int HighestLevel = 999;
+    private const int MaxLevel = 999;
     private const string LevelKey = "MiLevel";
 
     private static PlayDataControl PlayData => PlayDataControl.I;
@@ -30,7 +30,7 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
     {
         if (PlayData.GetData(LevelKey) < 1)
             PlayData.SetData(LevelKey, 1);
-        return Math.Min(PlayData.GetData(LevelKey), HighestLevel);
+        return Math.Min(PlayData.GetData(LevelKey), MaxLevel);
     }
 
     /// <summary>The row of the player's rank; the last row if the saved rank is higher; null if the table is empty.</summary>
@@ -53,7 +53,7 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
         // Some ranks also cost items. They are taken only if the player has enough experience, too.
         if (rank.UpStarItem.Length > 0 && (GetCurExp() < rank.Exp || !Bag.TryUseItem(ItemWayInfo.Default, rank.UpStarItem, showLack: true)))
             return false;
-        if (!Bag.TryUseItem(ItemWayInfo.Default, ExpItem, rank.Exp, showLack: true))
+        if (!Bag.TryUseItem(ItemWayInfo.Default, ExperienceItemId, rank.Exp, showLack: true))
             return false;
         RaiseLevel();
         GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopLvUp, DevelopTarget.Title, DevelopObject.MilitaryRank,
@@ -74,7 +74,7 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
         RedDotCtr.I.NotifyAll(RedDotType.MilitaryUp);
     }
 
-    public override void AddTo(PropertiesDic properties)
+    public override void AddAttributesTo(PropertiesDic properties)
     {
         if (!IsOpen || GetCurrentMilitary() is not { } rank)
             return;

@@ -26,7 +26,7 @@ public sealed partial class PilotControl
         var star = PilotStarConfigDictionary.GetParam(starRowId)!;
         if (GetUpLevelInfo(star.PilotId, level) is not { } row)
             return values;
-        foreach (var (key, value) in EquipmentProperties.ReadNumbers(star.Attribute))
+        foreach (var (key, value) in EquipmentProperties.ParseNumbers(star.Attribute))
         {
             // If the number of an attribute in the table is above 255, only its lowest byte counts.
             var kind = (EquipmentEnum)(byte)key;
@@ -42,17 +42,18 @@ public sealed partial class PilotControl
     public int GetTargetPilotRank(int pilotId)
     {
         var properties = new PropertiesDic();
-        AddTo(properties, GetNewPilotData(pilotId));
+        AddPilotAttributes(properties, GetNewPilotData(pilotId));
         return PropertiesDic.GetTotalRank(properties);
     }
 
-    public override void AddTo(PropertiesDic properties)
+    public override void AddAttributesTo(PropertiesDic properties)
     {
         foreach (var pilot in GetAllPilot().Values)
-            AddTo(properties, pilot);
+            AddPilotAttributes(properties, pilot);
         foreach (var rank in (PilotGroupRank?[])[GetCurentUnityPowerStarRank(), GetCurrentUnityPowerLvRank()])
-            properties.Add(EquipmentProperties.ReadList(rank?.Attribute ?? ""));
+            properties.Add(EquipmentProperties.ParseList(rank?.Attribute ?? ""));
     }
 
-    private void AddTo(PropertiesDic properties, UserPilotData pilot) => properties.Add(AttributeKinds, GetPilotData(pilot.GetPilotStarID(), pilot.Level));
+    private void AddPilotAttributes(PropertiesDic properties, UserPilotData pilot)
+        => properties.Add(AttributeKinds, GetPilotData(pilot.GetPilotStarID(), pilot.Level));
 }

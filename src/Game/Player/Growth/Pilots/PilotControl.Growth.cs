@@ -6,13 +6,13 @@ namespace Proj_pavik;
 public sealed partial class PilotControl
 {
     // The small, the middle and the large item that give pilots experience.
-    private static readonly int[] ExperienceItems = [3001, 3002, 3003];
+    private static readonly int[] ExperienceItemIds = [3001, 3002, 3003];
 
     /// <summary>The row of a level of the pilot; null beyond the last level.</summary>
     public PilotLevelConfig? GetUpLevelInfo(int pilotId, int level) => new UserPilotData(pilotId, star: 1, level).GetPilotLevelConfig();
 
     /// <summary>The experience that all items in the bag would give to pilots.</summary>
-    public int GetTotalExp() => Clamp(ExperienceItems.Sum(HeldExperience));
+    public int GetTotalExp() => Clamp(ExperienceItemIds.Sum(GetHeldExperience));
 
     /// <summary>The experience that this number of levels costs.</summary>
     public int GetPilotUpLevelCost(int pilotId, int levels)
@@ -46,17 +46,17 @@ public sealed partial class PilotControl
     /// <returns>Pairs of item id and count. If the player has too few items, the count of the smallest ones is higher than the player's, so that a payment fails.</returns>
     public int[] GetUseExp(int need, out int total)
     {
-        var counts = new int[ExperienceItems.Length];
-        var smaller = ExperienceItems.Sum(HeldExperience);
+        var counts = new int[ExperienceItemIds.Length];
+        var smaller = ExperienceItemIds.Sum(GetHeldExperience);
         var paid = 0L;
-        for (var i = ExperienceItems.Length - 1; i >= 0 && paid < need; i--)
+        for (var i = ExperienceItemIds.Length - 1; i >= 0 && paid < need; i--)
         {
-            var worth = ExperienceOf(ExperienceItems[i]);
+            var worth = GetItemExperience(ExperienceItemIds[i]);
             if (worth < 1)
                 continue;
-            smaller -= HeldExperience(ExperienceItems[i]);
+            smaller -= GetHeldExperience(ExperienceItemIds[i]);
             var left = need - paid;
-            counts[i] = (int)Math.Min(left / worth + (left % worth > smaller ? 1 : 0), UserItemControl.I.GetItemNum(ExperienceItems[i]));
+            counts[i] = (int)Math.Min(left / worth + (left % worth > smaller ? 1 : 0), UserItemControl.I.GetItemNum(ExperienceItemIds[i]));
             paid += (long)counts[i] * worth;
         }
 
@@ -67,17 +67,17 @@ public sealed partial class PilotControl
             counts[0] = Clamp(counts[0] + 1000L);
         }
 
-        return [.. ExperienceItems.Zip(counts, static (item, count) => (int[])[item, count]).SelectMany(static pair => pair)];
+        return [.. ExperienceItemIds.Zip(counts, static (item, count) => (int[])[item, count]).SelectMany(static pair => pair)];
     }
 
     /// <summary>The items that the next level of a pilot costs. If the player has too few, the price is given in the smallest of these items.</summary>
-    public List<UserItemData> GetLevelPrice(int pilotId)
+    public List<UserItemData> GetNextLevelPrice(int pilotId)
     {
         var need = GetPilotUpLevelCost(pilotId, 1) - PlayDataControl.I.GetData(StrConst.PilotExp_);
         var items = GetUseExp(need, out var worth);
         return worth >= need
             ? UserItemControl.GetItemList(items).FindAll(static item => item.Num > 0)
-            : [new UserItemData(ExperienceItems[0], (need - 1) / Math.Max(1, ExperienceOf(ExperienceItems[0])) + 1)];
+            : [new UserItemData(ExperienceItemIds[0], (need - 1) / Math.Max(1, GetItemExperience(ExperienceItemIds[0])) + 1)];
     }
 
     /// <summary>Takes the items for this number of levels and raises the pilot. Experience that is left over may bring the pilot further levels; the rest is saved for the next pilot.</summary>
@@ -95,7 +95,7 @@ public sealed partial class PilotControl
         {
             experience -= row.Exp;
             pilot.Level++;
-            TellPlay(PlayEvent.A_Pilot_Level_, 1, pilotId);
+            SendPlayEvent(PlayEvent.A_Pilot_Level_, 1, pilotId);
         }
 
         PlayDataControl.I.SetData(StrConst.PilotExp_, Clamp(experience));
@@ -114,7 +114,7 @@ public sealed partial class PilotControl
         pilot.Star++;
         FerroxEntry.GetModule<UIModule>().Show<PilotShowUI>(pilotId, pilot.Star, pilot.Level);
         Dirty = true;
-        TellPlay(PlayEvent.A_Pilot_Star_, 1, pilotId);
+        SendPlayEvent(PlayEvent.A_Pilot_Star_, 1, pilotId);
         CheckMissions();
         return true;
     }
@@ -123,9 +123,9 @@ public sealed partial class PilotControl
     private int[]? FindNextStarCost(int pilotId)
         => GetPilotData(pilotId) is { } pilot && pilot.GetNextStarConfig() is not null ? pilot.GetPilotStarConfig()?.Consume : null;
 
-    private static long HeldExperience(int item) => (long)UserItemControl.I.GetItemNum(item) * ExperienceOf(item);
+    private static long GetHeldExperience(int item) => (long)UserItemControl.I.GetItemNum(item) * GetItemExperience(item);
 
-    private static int ExperienceOf(int item)
+    private static int GetItemExperience(int item)
         => STRItemDictionary.GetParam(item)?.ItemEffectArray is [var effect, ..] && int.TryParse(effect.GetStr(0), out var experience) ? experience : 0;
 
     private static int Clamp(long amount) => (int)Math.Min(amount, int.MaxValue);

@@ -14,10 +14,10 @@ public sealed partial class PilotControl
     public int GetTotalLv() => GetAllPilot().Values.Sum(static pilot => pilot.Level);
 
     /// <summary>The present rank for the stars of all pilots; the first one if none is reached; null if there are no ranks.</summary>
-    public PilotGroupRank? GetCurentUnityPowerStarRank() => GetRank(StarTrack, GetTotalStar());
+    public PilotGroupRank? GetCurentUnityPowerStarRank() => GetGroupRank(StarTrack, GetTotalStar());
 
     /// <inheritdoc cref="GetCurentUnityPowerStarRank"/>
-    public PilotGroupRank? GetCurrentUnityPowerLvRank() => GetRank(LevelTrack, GetTotalLv());
+    public PilotGroupRank? GetCurrentUnityPowerLvRank() => GetGroupRank(LevelTrack, GetTotalLv());
 
     /// <summary>The rank after the present one. If the present rank is the last one, returns that rank again.</summary>
     public PilotGroupRank? GetNextUnityPowerStarRank() => GetNextRank(GetCurentUnityPowerStarRank());
@@ -27,7 +27,7 @@ public sealed partial class PilotControl
 
     /// <summary>Returns the attributes that the rank adds, as pairs of an attribute and its amount.</summary>
     public int[] GetTargetPowerAttribute(PilotGroupRank? rank)
-        => [.. EquipmentProperties.ReadNumbers(rank?.Attribute ?? "").SelectMany(static entry => (int[])[entry.Key, entry.Value])];
+        => [.. EquipmentProperties.ParseNumbers(rank?.Attribute ?? "").SelectMany(static entry => (int[])[entry.Key, entry.Value])];
 
     /// <inheritdoc cref="GetTargetPowerAttribute"/>
     public int[] GetUnityPowerStarAttribute() => GetTargetPowerAttribute(GetCurentUnityPowerStarRank());
@@ -41,7 +41,7 @@ public sealed partial class PilotControl
     /// <inheritdoc cref="GetUnityPowerStarImproveAttribute"/>
     public int[]? GetUnityPowerLvImproveAttribute() => GetImprovement(GetCurrentUnityPowerLvRank(), GetNextUnityPowerLvRank());
 
-    private PilotGroupRank? GetRank(int track, int total)
+    private PilotGroupRank? GetGroupRank(int track, int total)
         => GroupRanks.TryGetValue(track, out var ranks) ? ranks.TakeWhile(rank => rank.Num <= total).LastOrDefault(ranks[0]) : null;
 
     private static PilotGroupRank? GetNextRank(PilotGroupRank? rank)

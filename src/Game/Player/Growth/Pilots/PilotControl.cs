@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The player's pilots: which ones the player has, how they are improved, and which one flies.</summary>
 public sealed partial class PilotControl : PropertiesControlBase<PilotControl>
 {
-    private const int SecondsOfDay = 86400;
+    private const int SecondsPerDay = 86400;
 
     public override void DefaultListener() => RegListener(MyGlobalEventType.CD_PilotFree, static _ => RedDotCtr.I.NotifyAll(RedDotType.PilotDraw));
 
@@ -58,7 +58,7 @@ public sealed partial class PilotControl : PropertiesControlBase<PilotControl>
         var pilot = new UserPilotData(pilotId, star, level);
         if (GetAllPilot().TryAdd(pilotId, pilot))
         {
-            TellPlay(PlayEvent.A_PilotCount, GetAllPilot().Count, row.Rare);
+            SendPlayEvent(PlayEvent.A_PilotCount, GetAllPilot().Count, row.Rare);
             CheckMissions();
             GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopUnlock, DevelopTarget.Unlock, DevelopObject.Pilot, pilotId, 0, 0);
         }
@@ -95,22 +95,22 @@ public sealed partial class PilotControl : PropertiesControlBase<PilotControl>
     }
 
     /// <summary>Whether the player can draw a pilot for free.</summary>
-    public bool HasPilotFree() => SecondsUntilFree() < 1;
+    public bool HasPilotFree() => GetSecondsUntilFreeDraw() < 1;
 
     /// <summary>How long it takes until the next free draw.</summary>
-    public string GetPilotFreeTime() => DateTools.FormatToDay(SecondsUntilFree());
+    public string GetPilotFreeTime() => DateTools.FormatToDay(GetSecondsUntilFreeDraw());
 
     /// <summary>Uses the free draw. The next one is available a day later.</summary>
-    public void UsePilotFree()
+    public void UseFreeDraw()
     {
-        VideoGifts.CountFree();
+        VideoGifts.CountFreeGift();
         // If the old countdown ends in this very second, it still exists, and RegisterCDData would ignore the new one.
         CountdownControl.I.RemoveCDData(MyGlobalEventType.CD_PilotFree);
-        CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_PilotFree, CountdownManager.UnitTime + SecondsOfDay, MyGlobalEventType.CD_PilotFree, []);
+        CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_PilotFree, CountdownManager.UnitTime + SecondsPerDay, MyGlobalEventType.CD_PilotFree, []);
         RedDotCtr.I.NotifyAll(RedDotType.PilotDraw);
     }
 
-    private static long SecondsUntilFree() => CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_PilotFree);
+    private static long GetSecondsUntilFreeDraw() => CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_PilotFree);
 
-    private static void TellPlay(PlayEvent what, int amount, int id) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, what, amount, id);
+    private static void SendPlayEvent(PlayEvent what, int amount, int id) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, what, amount, id);
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>A pilot that the player has, with access to the pilot's rows in the tables.</summary>
 public sealed class UserPilotData
 {
-    public const int MostStars = 15;
+    public const int MaxStars = 15;
 
     public int PilotID;
     public int Star;
@@ -24,19 +24,19 @@ public sealed class UserPilotData
 
     public PilotShowConfig? GetPilotShowConfig() => PilotShowConfigDictionary.GetParam(PilotID);
 
-    public PilotLevelConfig? GetPilotLevelConfig() => FindLevel(GetPilotLevelID());
+    public PilotLevelConfig? GetPilotLevelConfig() => FindLevelRow(GetPilotLevelID());
 
-    public PilotLevelConfig? GetNextLevelConfig() => FindLevel(GetPilotLevelID() + 1);
+    public PilotLevelConfig? GetNextLevelConfig() => FindLevelRow(GetPilotLevelID() + 1);
 
     public PilotStarConfig? GetPilotStarConfig() => PilotStarConfigDictionary.GetParam(GetPilotStarID());
 
     public PilotStarConfig? GetNextStarConfig() => IsStarMax() ? null : PilotStarConfigDictionary.GetParam(GetPilotStarID() + 100);
 
-    public bool IsStarMax() => Star >= MostStars;
+    public bool IsStarMax() => Star >= MaxStars;
 
     /// <summary>Whether the pilot has the highest level for the present star.</summary>
     public bool IsLevelMax() => Level >= PlayDataManager.Instance.GetCurPilotMaxLv(GetPilotStarID());
 
     // Beyond the last level, GetParam would log an error, so Contain is called first.
-    private static PilotLevelConfig? FindLevel(int id) => PilotLevelConfigDictionary.Contain(id) ? PilotLevelConfigDictionary.GetParam(id) : null;
+    private static PilotLevelConfig? FindLevelRow(int id) => PilotLevelConfigDictionary.Contain(id) ? PilotLevelConfigDictionary.GetParam(id) : null;
 }

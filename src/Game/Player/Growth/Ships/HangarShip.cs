@@ -4,8 +4,8 @@ namespace Proj_pavik;
 public sealed class HangarShip(ShipShowData row) : HangarUnit
 {
     private const int RowsPerStar = 100;
-    private const int SoldForItems = 1;
-    private const int InActivity = 3;
+    private const int ItemsBuyType = 1;
+    private const int ActivityBuyType = 3;
 
     public override STRItemType Kind => STRItemType.PlayerShip;
 
@@ -23,7 +23,7 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
 
     public override string Picture => Ships.GetShipSprite(row);
 
-    public override bool IsComplete => PlayerShipDictionary.GetParam(row.id + RowsPerStar) is not null;
+    public override bool HasAllTableRows => PlayerShipDictionary.GetParam(row.id + RowsPerStar) is not null;
 
     public override bool IsOwned => Owned is not null;
 
@@ -37,36 +37,37 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
 
     public override int NextLevelCap => Progress.GetShipMaxLevelNext();
 
-    public override bool IsGrown => Owned is { } ship && (ship.GetNextLevelInfo() is null || (ship.IsLevelMax() && NextChapter < 1));
+    public override bool IsMaxLevel => Owned is { } ship && (ship.GetNextLevelInfo() is null || (ship.IsLevelMax() && NextChapterMissionId < 1));
 
-    public override string LevelBarrier => Owned?.IsLevelMax() == true ? LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(NextChapter)) : "";
+    public override string LevelRequirementText
+        => Owned?.IsLevelMax() == true ? LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(NextChapterMissionId)) : "";
 
     public override int Power => Ships.GetTargetShipRank(row.id);
 
-    public override EquipmentProperties[] Effects => row.LevelEffects;
+    public override EquipmentProperties[] UnlockableEffects => row.LevelEffects;
 
-    public override int[] EffectLevels => row.Unlock;
+    public override int[] EffectUnlockLevels => row.Unlock;
 
-    public override int VideosLeft => DailyDataControl.I.GetData(StrConst.ShipLevelUpADCount);
+    public override int VideoLevelsLeft => DailyDataControl.I.GetData(StrConst.ShipLevelUpADCount);
 
     public override int[] UnlockPrice => row.unlockItem;
 
-    public override int[] LevelPrice => Owned?.GetUpLevelInfo()?.consume ?? [];
+    public override int[] NextLevelPrice => Owned?.GetUpLevelInfo()?.consume ?? [];
 
     public override int[] StarPrice => StarRow?.UpStarConsume ?? [];
 
-    public override int[] PurchasePrice => row.buyType == SoldForItems ? row.purchaseInfo : [];
+    public override int[] PurchasePrice => row.buyType == ItemsBuyType ? row.purchaseInfo : [];
 
     public override ItemWay PurchaseWay => ItemWay.消耗_战机直接购买;
 
-    public override bool HasActivity => row is { buyType: InActivity, purchaseInfo.Length: > 0 };
+    public override bool HasActivity => row is { buyType: ActivityBuyType, purchaseInfo.Length: > 0 };
 
     private static PlayerShipControl Ships => PlayerShipControl.I;
 
     private static PlayDataManager Progress => PlayDataManager.Instance;
 
     // The mission that opens the next chapter, in which ships can reach higher levels.
-    private static int NextChapter => Progress.GetNextPlanetFirstMission();
+    private static int NextChapterMissionId => Progress.GetNextPlanetFirstMission();
 
     private UserShipData? Owned => Ships.GetShipData(row.id);
 
@@ -81,8 +82,8 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
         var next = IsOwned && ship.Level != LevelCap ? ship.GetNextLevelInfo() : null;
         List<(EquipmentEnum Kind, int Value, int Gain)> attributes =
         [
-            (EquipmentEnum.HP, star.HP + (level?.addHP ?? 0) + GetRankValue(EquipmentEnum.HP), (next?.addHP - level?.addHP) ?? 0),
-            (EquipmentEnum.Atk, star.Attack + (level?.addAttack ?? 0) + GetRankValue(EquipmentEnum.Atk), (next?.addAttack - level?.addAttack) ?? 0),
+            (EquipmentEnum.HP, star.HP + (level?.addHP ?? 0) + GetRankBonus(EquipmentEnum.HP), (next?.addHP - level?.addHP) ?? 0),
+            (EquipmentEnum.Atk, star.Attack + (level?.addAttack ?? 0) + GetRankBonus(EquipmentEnum.Atk), (next?.addAttack - level?.addAttack) ?? 0),
         ];
         if (star.DefensePer != 0)
             attributes.Add((EquipmentEnum.DefensePer, star.DefensePer, 0));
@@ -102,7 +103,7 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
 
     public override bool TryUnlock() => Ships.TryUnlockShip(row.id);
 
-    public override void TakePurchased()
+    public override void GivePurchased()
     {
         Ships.UnlockShip(row.id, star: 1, FirstLevel);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.ShipPurchase, $"{row.id}", "", "", "", "");
@@ -114,5 +115,5 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
         => HomeControl.I.EnterBattle(row.MissionID, [row.Trial], [0], [], BattleMode.TrialMode, UIEnum.ShipCustomUI, null, null);
 
     // A ship that the player doesn't own has no ranks yet, so they add nothing.
-    private int GetRankValue(EquipmentEnum attribute) => IsOwned ? ShipRankControl.I.GetPropValue(Kind, row.id, attribute) : 0;
+    private int GetRankBonus(EquipmentEnum attribute) => IsOwned ? ShipRankControl.I.GetPropValue(Kind, row.id, attribute) : 0;
 }

@@ -7,19 +7,19 @@ public sealed partial class PlayerShipControl
     public int GetTargetShipRank(int shipId)
     {
         var properties = new PropertiesDic();
-        AddTo(properties, GetShipData(shipId) ?? new UserShipData(shipId, star: 1, level: 1));
+        AddShipAttributes(properties, GetShipData(shipId) ?? new UserShipData(shipId, star: 1, level: 1));
         properties.Add(ShipRankControl.I.GetShipRankProp(STRItemType.PlayerShip, shipId));
         return PropertiesDic.GetTotalRank(properties);
     }
 
-    public override void AddTo(PropertiesDic properties)
+    public override void AddAttributesTo(PropertiesDic properties)
     {
         foreach (var ship in GetAllShip().Values)
-            AddTo(properties, ship);
+            AddShipAttributes(properties, ship);
         properties.Add(ShipRankControl.I.GetAllShipRankProp(STRItemType.PlayerShip));
     }
 
-    private static void AddTo(PropertiesDic properties, UserShipData ship)
+    private static void AddShipAttributes(PropertiesDic properties, UserShipData ship)
     {
         if (ship.GetPlayerShip() is { } star)
         {
@@ -42,10 +42,10 @@ public sealed partial class PlayerShipControl
         }
         else
         {
-            Log.Error($"{ship.GetLevelId(ship.Level)} 为空");
+            Log.Error($"{ship.GetLevelRowId(ship.Level)} 为空");
         }
 
         if (ship.GetShipShowData() is { } row)
-            LevelEffects.AddTo(properties, row.LevelEffects, row.Unlock, ship.Level);
+            LevelEffects.AddUnlockedEffects(properties, row.LevelEffects, row.Unlock, ship.Level);
     }
 }

@@ -13,7 +13,7 @@ public sealed partial class PlayerShipControl
     public ShipShowData? GetShipShowData(string place) => GetShipData(Settings.GetData(place))?.GetShipShowData();
 
     /// <summary>The ids of the table rows for the three ships at their present stars; 0 for an empty place.</summary>
-    public int[] GetBattleShips() => Array.ConvertAll(Places, place => GetShipData(Settings.GetData(place))?.GetPlayShipID() ?? 0);
+    public int[] GetBattleShipRowIds() => Array.ConvertAll(Places, place => GetShipData(Settings.GetData(place))?.GetPlayShipID() ?? 0);
 
     public bool IsShipInBattle(ShipShowData row) => Array.Exists(Places, place => GetShipShowData(place) == row);
 
@@ -43,27 +43,27 @@ public sealed partial class PlayerShipControl
     /// <summary>If the player doesn't have the first ship of the line-up, replaces it by another one: from the line-up or, if there is none, from all ships.</summary>
     public void CheckShipInBattle()
     {
-        if (IsFilled(Places[0]))
+        if (HasShipAt(Places[0]))
             return;
-        var next = Array.Find(Places, IsFilled);
-        SetBattleShipId(Places[0], next is null ? GetAllShip().Keys.FirstOrDefault(UserDataManager.FirstShip) : Settings.GetData(next));
+        var next = Array.Find(Places, HasShipAt);
+        SetBattleShipId(Places[0], next is null ? GetAllShip().Keys.FirstOrDefault(UserDataManager.FirstShipId) : Settings.GetData(next));
     }
 
     /// <summary>Whether the player has a ship in the first place of the line-up. If not, a message tells the player.</summary>
     public bool IsCanFight()
     {
-        var canFight = IsFilled(Places[0]);
+        var canFight = HasShipAt(Places[0]);
         if (!canFight)
             EasyFunction.ShowMessage(FerroxEntry.GetModule<LangModule>().Get("NoMainShip"));
         return canFight;
     }
 
     /// <summary>Whether a place of the line-up is empty, and the player has a ship for it.</summary>
-    public bool IsCanSwitchShip() => Places.Count(IsFilled) < Math.Min(Places.Length, GetAllShip().Count);
+    public bool IsCanSwitchShip() => Places.Count(HasShipAt) < Math.Min(Places.Length, GetAllShip().Count);
 
     public void SetCurSelectShip(int index) => Settings.SetData(LastShipIndex, index);
 
     public int GetCurSelectShipIndex() => Settings.GetData(LastShipIndex);
 
-    private bool IsFilled(string place) => CheckOwnShip(Settings.GetData(place));
+    private bool HasShipAt(string place) => CheckOwnShip(Settings.GetData(place));
 }

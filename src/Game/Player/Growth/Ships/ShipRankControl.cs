@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class ShipRankControl : RichControlBase<ShipRankControl>
 {
     // The ids of the table rows leave room for 99 ranks. A damaged save may contain a higher number, so ranks are limited to 99.
-    private const int HighestRank = 99;
+    private const int MaxRank = 99;
 
     private static PlayDataManager Store => PlayDataManager.Instance;
 
@@ -34,22 +34,22 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
     public void SetShipSlotLevel(STRItemType kind, int id, int level) => Set(kind, StrConst.ShipSlotLevel, StrConst.WingmanSlotLevel, id, level);
 
     public PlayerRankUp? GetCurPlayerRankUp(int shipId)
-        => GetRow(STRItemType.PlayerShip, shipId, GetShipRankLevel(STRItemType.PlayerShip, shipId)) as PlayerRankUp;
+        => GetRankRow(STRItemType.PlayerShip, shipId, GetShipRankLevel(STRItemType.PlayerShip, shipId)) as PlayerRankUp;
 
     public WingmanRankUp? GetCurWmRankUp(int wingmanId)
-        => GetRow(STRItemType.WingMan, wingmanId, GetShipRankLevel(STRItemType.WingMan, wingmanId)) as WingmanRankUp;
+        => GetRankRow(STRItemType.WingMan, wingmanId, GetShipRankLevel(STRItemType.WingMan, wingmanId)) as WingmanRankUp;
 
     /// <summary>Whether the player has paid for all slots of the present rank.</summary>
     public bool IsSlotMax(STRItemType kind, int id) => GetShipSlotLevel(kind, id) >= GetShipSlotProps(kind, id).Length;
 
     /// <summary>Whether the ship or wingman has the highest rank.</summary>
-    public bool IsLevelMax(STRItemType kind, int id) => GetRow(kind, id, GetShipRankLevel(kind, id) + 1) is null;
+    public bool IsLevelMax(STRItemType kind, int id) => GetRankRow(kind, id, GetShipRankLevel(kind, id) + 1) is null;
 
     /// <summary>The highest rank that the ship or wingman can reach.</summary>
     public int GetShipMaxRankLevel(STRItemType kind, int id)
     {
         var level = GetShipRankLevel(kind, id);
-        while (GetRow(kind, id, level + 1) is not null)
+        while (GetRankRow(kind, id, level + 1) is not null)
             level++;
         return level;
     }
@@ -59,7 +59,7 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
     {
         var isShip = kind == STRItemType.PlayerShip;
         var level = GetShipRankLevel(kind, id);
-        if (GetRow(kind, id, level) is not { } row)
+        if (GetRankRow(kind, id, level) is not { } row)
             return false;
         if (!IsSlotMax(kind, id))
         {
@@ -78,14 +78,14 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
 
     /// <summary>The attributes of all slots of the present rank, including slots for which the player hasn't paid yet.</summary>
     public EquipmentProperties[] GetShipSlotProps(STRItemType kind, int id)
-        => EquipmentProperties.ReadList(GetRow(kind, id, GetShipRankLevel(kind, id))?.SlotProp ?? "");
+        => EquipmentProperties.ParseList(GetRankRow(kind, id, GetShipRankLevel(kind, id))?.SlotProp ?? "");
 
     /// <summary>The attributes that the paid slots of one ship or wingman add permanently.</summary>
     public EquipmentProperties[] GetShipRankProp(STRItemType kind, int id)
     {
         var reached = GetShipRankLevel(kind, id);
-        var filled = Enumerable.Range(0, reached).SelectMany(level => EquipmentProperties.ReadList(GetRow(kind, id, level)?.SlotProp ?? ""));
-        return SumUp(filled.Concat(GetShipSlotProps(kind, id).Take(GetShipSlotLevel(kind, id))));
+        var filled = Enumerable.Range(0, reached).SelectMany(level => EquipmentProperties.ParseList(GetRankRow(kind, id, level)?.SlotProp ?? ""));
+        return SumByAttribute(filled.Concat(GetShipSlotProps(kind, id).Take(GetShipSlotLevel(kind, id))));
     }
 
     /// <summary>The attributes that the paid slots of all ships, or of all wingmen, add permanently.</summary>
@@ -103,25 +103,25 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
     /// <summary>The attributes that the reached ranks add in battle; empty if one of these ranks has no row in the table.</summary>
     public EquipmentProperties[] GetBattlePlayerRankProp(STRItemType kind, int id)
     {
-        var rows = Enumerable.Range(0, GetShipRankLevel(kind, id) + 1).Select(level => GetRow(kind, id, level)).ToArray();
-        return rows.Contains(null) ? [] : SumUp(rows.SelectMany(static row => EquipmentProperties.ReadList(row!.BreakProp)));
+        var rows = Enumerable.Range(0, GetShipRankLevel(kind, id) + 1).Select(level => GetRankRow(kind, id, level)).ToArray();
+        return rows.Contains(null) ? [] : SumByAttribute(rows.SelectMany(static row => EquipmentProperties.ParseList(row!.BreakProp)));
     }
 
     /// <summary>The attribute that the next rank will add in battle; an empty one if it adds nothing.</summary>
     public EquipmentProperties GetNextLevelProp(STRItemType kind, int id)
-        => EquipmentProperties.ReadList(GetRow(kind, id, GetShipRankLevel(kind, id) + 1)?.BreakProp ?? "").FirstOrDefault();
+        => EquipmentProperties.ParseList(GetRankRow(kind, id, GetShipRankLevel(kind, id) + 1)?.BreakProp ?? "").FirstOrDefault();
 
     /// <summary>All attributes that the ranks can add in battle, with the amounts of the reached ranks.</summary>
     public EquipmentProperties[] GetAllPropertiesByNowLevel(STRItemType kind, int id)
     {
         var reached = GetShipRankLevel(kind, id);
-        return SumUp(
+        return SumByAttribute(
             from level in Enumerable.Range(0, GetShipMaxRankLevel(kind, id) + 1)
-            from property in EquipmentProperties.ReadList(GetRow(kind, id, level)?.BreakProp ?? "")
+            from property in EquipmentProperties.ParseList(GetRankRow(kind, id, level)?.BreakProp ?? "")
             select property with { Value = level <= reached ? property.Value : 0 });
     }
 
-    private static int GetRank(string key, int id) => Math.Clamp(Store.GetData(key + id), 0, HighestRank);
+    private static int GetRank(string key, int id) => Math.Clamp(Store.GetData(key + id), 0, MaxRank);
 
     private static void Set(STRItemType kind, string shipKey, string wingmanKey, int id, int value)
     {
@@ -129,7 +129,7 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
             Store.SetData((kind == STRItemType.PlayerShip ? shipKey : wingmanKey) + id, value);
     }
 
-    private static RankUp? GetRow(STRItemType kind, int id, int level) => kind switch
+    private static RankUp? GetRankRow(STRItemType kind, int id, int level) => kind switch
     {
         STRItemType.PlayerShip when PlayerRankUpDictionary.Contain(id + 100 * level) => PlayerRankUpDictionary.GetParam(id + 100 * level),
         STRItemType.WingMan when WingmanRankUpDictionary.Contain(id * 10000 + level) => WingmanRankUpDictionary.GetParam(id * 10000 + level),
@@ -137,7 +137,7 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
     };
 
     // Adds up the values of equal attributes. The attributes stay in the order in which they first appear.
-    private static EquipmentProperties[] SumUp(IEnumerable<EquipmentProperties> properties)
+    private static EquipmentProperties[] SumByAttribute(IEnumerable<EquipmentProperties> properties)
         => [.. properties
             .GroupBy(static one => one.Key)
             .Select(static same => new EquipmentProperties(same.Key, (int)same.Sum(static one => (long)one.Value), 1))];

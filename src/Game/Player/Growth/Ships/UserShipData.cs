@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>A ship that the player has.</summary>
 public sealed class UserShipData
 {
-    public const int MostStars = 10;
+    public const int MaxStars = 10;
 
     public int ShipID;
     public int Star;
@@ -28,21 +28,21 @@ public sealed class UserShipData
     /// <summary>The ship's row at the next star; null at the highest star.</summary>
     public PlayerShip? GetNextPlayerShip() => IsStarMax() ? null : PlayerShipDictionary.GetParam(GetPlayShipID(Star + 1));
 
-    public bool IsStarMax() => Star >= MostStars;
+    public bool IsStarMax() => Star >= MaxStars;
 
-    public ShipUpLevelConfig? GetUpLevelInfo() => GetLevelInfo(Level);
+    public ShipUpLevelConfig? GetUpLevelInfo() => FindLevelRow(Level);
 
     /// <summary>The table row for the next level; null if the present level is the last one in the table.</summary>
-    public ShipUpLevelConfig? GetNextLevelInfo() => GetLevelInfo(Level + 1);
+    public ShipUpLevelConfig? GetNextLevelInfo() => FindLevelRow(Level + 1);
 
     /// <summary>Whether the ship has the highest level that is open to the player at present.</summary>
     public bool IsLevelMax() => Level >= PlayDataManager.Instance.GetShipMaxLevel();
 
     /// <summary>The id of the row in <see cref="ShipUpLevelConfig"/> for a level of this ship.</summary>
-    internal int GetLevelId(int level) => (GetShipShowData()?.Rare ?? 0) * 10000 + level;
+    internal int GetLevelRowId(int level) => (GetShipShowData()?.Rare ?? 0) * 10000 + level;
 
     private int GetPlayShipID(int star) => ShipID + star * 100;
 
-    private ShipUpLevelConfig? GetLevelInfo(int level)
-        => GetLevelId(level) is var id && ShipUpLevelConfigDictionary.Contain(id) ? ShipUpLevelConfigDictionary.GetParam(id) : null;
+    private ShipUpLevelConfig? FindLevelRow(int level)
+        => GetLevelRowId(level) is var id && ShipUpLevelConfigDictionary.Contain(id) ? ShipUpLevelConfigDictionary.GetParam(id) : null;
 }

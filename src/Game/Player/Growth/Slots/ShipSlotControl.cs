@@ -5,9 +5,9 @@ public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
 {
     public const int SlotCount = 8;
 
-    private const int LevelsBetweenStars = 10;
+    private const int LevelsPerStar = 10;
 
-    private static int HighestLevel => ConfigMgr.Instance.constSettingConfig.PartLevelMax;
+    private static int MaxLevel => ConfigMgr.Instance.constSettingConfig.PartLevelMax;
 
     public override void InitAfterLogin()
     {
@@ -17,10 +17,10 @@ public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
                 Log.Error($"The save has the invalid level {level} for slot {slot}, so the game uses {GetSlotLevels(slot)}.");
     }
 
-    public int GetSlotLevels(int slot) => Math.Clamp(GetStoredLevel(slot), 0, HighestLevel);
+    public int GetSlotLevels(int slot) => Math.Clamp(GetStoredLevel(slot), 0, MaxLevel);
 
     /// <summary>The id of the table row for the slot at its present level.</summary>
-    public int GetSlotLevelByIndex(int slot) => RowId(slot, GetSlotLevels(slot));
+    public int GetSlotLevelByIndex(int slot) => GetRowId(slot, GetSlotLevels(slot));
 
     public SlotInfo? GetSlotInfoByIndex(int slot) => SlotInfoDictionary.GetParam(GetSlotLevelByIndex(slot));
 
@@ -29,13 +29,13 @@ public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
 
     /// <summary>Finds the row of a slot at this level; null beyond the highest level.</summary>
     public SlotInfo? FindRow(int slot, int level)
-        => level <= HighestLevel && SlotInfoDictionary.Contain(RowId(slot, level)) ? SlotInfoDictionary.GetParam(RowId(slot, level)) : null;
+        => level <= MaxLevel && SlotInfoDictionary.Contain(GetRowId(slot, level)) ? SlotInfoDictionary.GetParam(GetRowId(slot, level)) : null;
 
     /// <summary>Whether the next level of the slot is a breakthrough: a step with a higher price, which comes every ten levels.</summary>
-    public bool IsAtBreak(int slot) => GetSlotInfoByIndex(slot) is { BreakLevel: true } && GetNextSlotInfo(slot) is not null;
+    public bool IsAtBreakthrough(int slot) => GetSlotInfoByIndex(slot) is { BreakLevel: true } && GetNextSlotInfo(slot) is not null;
 
     /// <summary>The level at which the slot had its last breakthrough; 0 before the first one.</summary>
-    public int GetLastBreak(int slot)
+    public int GetLastBreakthroughLevel(int slot)
     {
         var level = GetSlotLevels(slot) - 1;
         while (level > 0 && FindRow(slot, level) is not { BreakLevel: true })
@@ -81,28 +81,28 @@ public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
         if (GetNextSlotInfo(slot) is null)
             return;
         var level = GetSlotLevels(slot) + 1;
-        SetDataManager.Instance.SetData(LevelKey(slot), level);
+        SetDataManager.Instance.SetData(GetLevelKey(slot), level);
         Dirty = true;
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_Solt_UpLevel_, level, slot + 1);
         PlayerPropertiesManager.Instance.ShowPowerChange();
         MsgDispatcher.SendMessage(MyGlobalEventType.UpLevel, slot);
         Report(DevelopTarget.LevelUp);
-        if (level > 1 && level % LevelsBetweenStars == 1)
+        if (level > 1 && level % LevelsPerStar == 1)
             Report(DevelopTarget.StarUp);
 
         void Report(DevelopTarget target) => GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopLvUp, target, DevelopObject.Slot, slot, level, 0);
     }
 
-    public override void AddTo(PropertiesDic properties)
+    public override void AddAttributesTo(PropertiesDic properties)
     {
         for (var slot = 0; slot < SlotCount; slot++)
             if (EquipmentControl.I.IsEquipSlotUnLock(slot) && GetSlotInfoByIndex(slot) is { } row)
                 properties.Add(row.BaseProperties);
     }
 
-    private static int GetStoredLevel(int slot) => SetDataManager.Instance.GetData(LevelKey(slot), defaultValue: 1);
+    private static int GetStoredLevel(int slot) => SetDataManager.Instance.GetData(GetLevelKey(slot), defaultValue: 1);
 
-    private static string LevelKey(int slot) => $"Slot_{slot}";
+    private static string GetLevelKey(int slot) => $"Slot_{slot}";
 
-    private static int RowId(int slot, int level) => (slot + 1) * 10000 + level;
+    private static int GetRowId(int slot, int level) => (slot + 1) * 10000 + level;
 }

@@ -3,12 +3,12 @@ namespace Proj_pavik;
 /// <summary>A wingman as the hangar shows it, where the player can look at it and improve it.</summary>
 public sealed class HangarWingman(Wingman row) : HangarUnit
 {
-    private const int SoldForItems = 1;
-    private const int MostShown = 4;
+    private const int ItemsBuyType = 1;
+    private const int MaxDisplayedAttributes = 4;
     private const int RowsPerWingman = 10000;
 
     /// <summary>The ship that the player flies in a trial flight with a wingman.</summary>
-    private const int TrialShip = 50302;
+    private const int TrialShipId = 50302;
 
     public override STRItemType Kind => STRItemType.WingMan;
 
@@ -26,7 +26,8 @@ public sealed class HangarWingman(Wingman row) : HangarUnit
 
     public override string Picture => Wingmen.GetWingmanSprite(row);
 
-    public override bool IsComplete => WingmanPropertiesDictionary.GetParam(FirstRow) is not null && WingmanStarProDictionary.GetParam(FirstRow) is not null;
+    public override bool HasAllTableRows
+        => WingmanPropertiesDictionary.GetParam(FirstRowId) is not null && WingmanStarProDictionary.GetParam(FirstRowId) is not null;
 
     public override bool IsOwned => Wingmen.CheckOwnWingman(row.id);
 
@@ -41,32 +42,32 @@ public sealed class HangarWingman(Wingman row) : HangarUnit
     // If there is no row for the next star, the level cap of the present star is used.
     public override int NextLevelCap => Wingmen.GetWingmanStarProNext(row.id)?.LevelMax ?? LevelCap;
 
-    public override bool IsGrown => IsStarMax && Wingmen.isFull(row.id);
+    public override bool IsMaxLevel => IsStarMax && Wingmen.isFull(row.id);
 
-    public override string LevelBarrier => IsOwned && Wingmen.isFull(row.id) ? LangText.GetFormat("tishengdengjishangxian", Star + 1) : "";
+    public override string LevelRequirementText => IsOwned && Wingmen.isFull(row.id) ? LangText.GetFormat("tishengdengjishangxian", Star + 1) : "";
 
     public override int Power => Wingmen.GetTargetWmRank(row.id);
 
-    public override EquipmentProperties[] Effects => row.LevelEffects;
+    public override EquipmentProperties[] UnlockableEffects => row.LevelEffects;
 
-    public override int[] EffectLevels => row.Unlock;
+    public override int[] EffectUnlockLevels => row.Unlock;
 
-    public override int VideosLeft => DailyDataControl.I.GetData(StrConst.WingmanLevelUpADCount);
+    public override int VideoLevelsLeft => DailyDataControl.I.GetData(StrConst.WingmanLevelUpADCount);
 
     public override int[] UnlockPrice => row.unlockItem;
 
-    public override int[] LevelPrice => LevelRow?.Consume ?? [];
+    public override int[] NextLevelPrice => LevelRow?.Consume ?? [];
 
     public override int[] StarPrice => IsStarMax ? [] : StarRow?.Consume ?? [];
 
-    public override int[] PurchasePrice => row.buyType == SoldForItems ? row.purchaseInfo : [];
+    public override int[] PurchasePrice => row.buyType == ItemsBuyType ? row.purchaseInfo : [];
 
     public override ItemWay PurchaseWay => ItemWay.消耗_僚机直接购买;
 
     private static WingmanControl Wingmen => WingmanControl.I;
 
     // The id of the wingman's first row. It is the same in the table of levels and in the table of stars.
-    private int FirstRow => row.id * RowsPerWingman + 1;
+    private int FirstRowId => row.id * RowsPerWingman + 1;
 
     private WingmanProperties? LevelRow => Wingmen.GetWingmanProperties(row.id, Level);
 
@@ -76,11 +77,11 @@ public sealed class HangarWingman(Wingman row) : HangarUnit
     {
         if (LevelRow is not { } level || StarRow is not { } star)
             return [];
-        var next = IsOwned && !IsGrown ? Wingmen.GetWingmanProperties(row.id, Level + 1) : null;
+        var next = IsOwned && !IsMaxLevel ? Wingmen.GetWingmanProperties(row.id, Level + 1) : null;
         List<(EquipmentEnum Kind, int Value, int Gain)> attributes =
         [
-            (EquipmentEnum.HP, level.HP + star.AddHP + GetRankValue(EquipmentEnum.HP), next?.HP - level.HP ?? 0),
-            (EquipmentEnum.Atk, level.ATK + star.AddATK + GetRankValue(EquipmentEnum.Atk), next?.ATK - level.ATK ?? 0),
+            (EquipmentEnum.HP, level.HP + star.AddHP + GetRankBonus(EquipmentEnum.HP), next?.HP - level.HP ?? 0),
+            (EquipmentEnum.Atk, level.ATK + star.AddATK + GetRankBonus(EquipmentEnum.Atk), next?.ATK - level.ATK ?? 0),
             (EquipmentEnum.HPPer, star.HPPer, 0),
             (EquipmentEnum.AtkPer, star.AtkPer, 0),
             (EquipmentEnum.DodgePer, star.DodgePer, 0),
@@ -91,7 +92,7 @@ public sealed class HangarWingman(Wingman row) : HangarUnit
             (EquipmentEnum.GoldAddPlus, star.GoldAddPlus, 0),
         ];
         attributes.RemoveAll(static one => one.Value == 0);
-        return attributes[..Math.Min(attributes.Count, MostShown)];
+        return attributes[..Math.Min(attributes.Count, MaxDisplayedAttributes)];
     }
 
     public override bool TryUpLevel() => Wingmen.UpLevel(row.id, 1) > 0;
@@ -105,7 +106,7 @@ public sealed class HangarWingman(Wingman row) : HangarUnit
 
     public override bool TryUnlock() => Wingmen.TryUnlockWingman(row.id);
 
-    public override void TakePurchased()
+    public override void GivePurchased()
     {
         Wingmen.AddWingman(row.id, PurchaseWay);
         GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.WingmanPurchase, $"{row.id}", "", "", "", "");
@@ -113,7 +114,7 @@ public sealed class HangarWingman(Wingman row) : HangarUnit
 
     // The argument [1] makes the home screen show the wingman that the player looked at last.
     public override void Try()
-        => HomeControl.I.EnterBattle(row.MissionID, [TrialShip], [row.Trial], [], BattleMode.TrialMode, UIEnum.WingmanCustomUI, null, [1]);
+        => HomeControl.I.EnterBattle(row.MissionID, [TrialShipId], [row.Trial], [], BattleMode.TrialMode, UIEnum.WingmanCustomUI, null, [1]);
 
-    private int GetRankValue(EquipmentEnum attribute) => IsOwned ? ShipRankControl.I.GetPropValue(Kind, row.id, attribute) : 0;
+    private int GetRankBonus(EquipmentEnum attribute) => IsOwned ? ShipRankControl.I.GetPropValue(Kind, row.id, attribute) : 0;
 }

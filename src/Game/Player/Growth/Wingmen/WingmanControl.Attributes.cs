@@ -8,20 +8,20 @@ public sealed partial class WingmanControl
     {
         var properties = new PropertiesDic();
         if (WingmanDictionary.GetParam(wingmanId) is { } row)
-            AddTo(properties, row, Math.Max(1, GetWingmanLevel(wingmanId)));
+            AddWingmanAttributes(properties, row, Math.Max(1, GetWingmanLevel(wingmanId)));
         properties.Add(ShipRankControl.I.GetShipRankProp(STRItemType.WingMan, wingmanId));
         return PropertiesDic.GetTotalRank(properties);
     }
 
-    public override void AddTo(PropertiesDic properties)
+    public override void AddAttributesTo(PropertiesDic properties)
     {
         foreach (var row in WingmanDictionary.GetParamList())
             if (GetWingmanLevel(row.id) is >= 1 and var level)
-                AddTo(properties, row, level);
+                AddWingmanAttributes(properties, row, level);
         properties.Add(ShipRankControl.I.GetAllShipRankProp(STRItemType.WingMan));
     }
 
-    private void AddTo(PropertiesDic properties, Wingman row, int level)
+    private void AddWingmanAttributes(PropertiesDic properties, Wingman row, int level)
     {
         if (GetWingmanProperties(row.id, level) is { } numbers)
         {
@@ -44,6 +44,6 @@ public sealed partial class WingmanControl
             properties.Add(EquipmentEnum.GoldAddPlus, star.GoldAddPlus);
         }
 
-        LevelEffects.AddTo(properties, row.LevelEffects, row.Unlock, level);
+        LevelEffects.AddUnlockedEffects(properties, row.LevelEffects, row.Unlock, level);
     }
 }

@@ -45,7 +45,9 @@ public sealed partial class WingmanControl
 
     public bool UpLevel(int wingmanId, bool showLack)
     {
-        if (!CanRise(wingmanId, 1) || GetWingmanProperties(wingmanId) is not { } row || !UserItemControl.I.TryUseItem(ItemWay.消耗_僚机升级, row.Consume, showLack))
+        if (!CanAddLevels(wingmanId, 1) || GetWingmanProperties(wingmanId) is not { } row)
+            return false;
+        if (!UserItemControl.I.TryUseItem(ItemWay.消耗_僚机升级, row.Consume, showLack))
             return false;
         RaiseLevel(wingmanId);
         return true;
@@ -54,7 +56,9 @@ public sealed partial class WingmanControl
     /// <summary>Buys this number of levels at once. If the player can't pay for all of them, buys none.</summary>
     public bool WingmanUpLevel(int wingmanId, int count)
     {
-        if (count < 1 || !CanRise(wingmanId, count) || !UserItemControl.I.TryUseItem(ItemWay.消耗_僚机升级, GetWingmanUpLevelCost(wingmanId, count), showLack: true))
+        if (count < 1 || !CanAddLevels(wingmanId, count))
+            return false;
+        if (!UserItemControl.I.TryUseItem(ItemWay.消耗_僚机升级, GetWingmanUpLevelCost(wingmanId, count), showLack: true))
             return false;
         for (var i = 0; i < count; i++)
             RaiseLevel(wingmanId);
@@ -91,7 +95,7 @@ public sealed partial class WingmanControl
     /// <summary>Raises the wingman by a level for watching a video, if there is a further level.</summary>
     public void UpLevelShipByAD(int wingmanId)
     {
-        if (!CanRise(wingmanId, 1))
+        if (!CanAddLevels(wingmanId, 1))
             return;
         DailyDataControl.I.ConsumeData(StrConst.WingmanLevelUpADCount);
         RaiseLevel(wingmanId);
@@ -109,7 +113,7 @@ public sealed partial class WingmanControl
         return true;
     }
 
-    private bool CanRise(int wingmanId, int levels) => GetWingmanLevel(wingmanId) is > 0 and var level && levels <= LevelMax(wingmanId) - level;
+    private bool CanAddLevels(int wingmanId, int levels) => GetWingmanLevel(wingmanId) is > 0 and var level && levels <= LevelMax(wingmanId) - level;
 
     private int GetCost(int wingmanId, int level) => GetWingmanProperties(wingmanId, level)?.Consume.ElementAtOrDefault(1) ?? 0;
 

@@ -3,14 +3,14 @@ namespace Proj_pavik;
 /// <content>The two places for wingmen, of which the first one flies. Also remembers the wingman that the player looked at last.</content>
 public sealed partial class WingmanControl
 {
-    private const string PlaceKey = "CurrentUseWingman_";
-    private const string OldPlaceKey = "CurrentUseWingman";
+    private const string PositionKeyPrefix = "CurrentUseWingman_";
+    private const string OldPositionKey = "CurrentUseWingman";
     private const string LastWingmanIndex = "LastWingmanIndex";
 
     /// <summary>The id of the wingman in the given place, which is 0 or 1. Returns 0 if the place is empty.</summary>
-    public int GetCurrentUseWingman(int place) => Settings.GetData(PlaceKey + place);
+    public int GetCurrentUseWingman(int place) => Settings.GetData(PositionKeyPrefix + place);
 
-    public void SetCurrentUseWingman(int place, int wingmanId) => Settings.SetData(PlaceKey + place, wingmanId);
+    public void SetCurrentUseWingman(int place, int wingmanId) => Settings.SetData(PositionKeyPrefix + place, wingmanId);
 
     /// <summary>Puts a wingman into a place. If it is already in the other place, the two wingmen change places.</summary>
     public void SetUseWingman(int place, int wingmanId)
@@ -43,12 +43,12 @@ public sealed partial class WingmanControl
     private Wingman? GetRowAt(int place) => WingmanDictionary.GetParam(GetCurrentUseWingman(place));
 
     // Older versions had only one place for a wingman. Its wingman moves to the first of the two places.
-    private void TakeOverOldLineUp()
+    private void MigrateOldLineUp()
     {
-        var wingmanId = Settings.GetData(OldPlaceKey);
+        var wingmanId = Settings.GetData(OldPositionKey);
         if (wingmanId == 0)
             return;
         SetCurrentUseWingman(0, wingmanId);
-        Settings.SetData(OldPlaceKey, 0);
+        Settings.SetData(OldPositionKey, 0);
     }
 }

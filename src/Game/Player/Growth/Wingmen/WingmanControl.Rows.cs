@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <content>Methods that find the table row of a wingman for a level or star. Without a level or star, they use the present one; if the table has no such row, they return null.</content>
 public sealed partial class WingmanControl
 {
-    private const int HighestStar = 10;
+    private const int MaxStar = 10;
 
     public WingmanProperties? GetWingmanProperties(int wingmanId) => GetWingmanProperties(wingmanId, GetWingmanLevel(wingmanId));
 
@@ -19,7 +19,7 @@ public sealed partial class WingmanControl
     public WingmanStarPro? GetWingmanStarProNext(int wingmanId) => GetWingmanStarProNext(wingmanId, GetWingmanStar(wingmanId));
 
     /// <inheritdoc cref="GetWingmanStarProNext(int)"/>
-    public WingmanStarPro? GetWingmanStarProNext(int wingmanId, int star) => GetWingmanStarPro(wingmanId, Math.Min(star + 1, HighestStar));
+    public WingmanStarPro? GetWingmanStarProNext(int wingmanId, int star) => GetWingmanStarPro(wingmanId, Math.Min(star + 1, MaxStar));
 
     /// <summary>The table row for the star before the present one. At the first star, returns the row for the present one.</summary>
     public WingmanStarPro? GetWingmanStarProLast(int wingmanId) => GetWingmanStarPro(wingmanId, Math.Max(GetWingmanStar(wingmanId) - 1, 1));

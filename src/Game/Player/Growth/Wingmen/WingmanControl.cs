@@ -3,34 +3,34 @@ namespace Proj_pavik;
 /// <summary>The player's wingmen, small ships that fly beside the player's own: which ones the player has, how they are improved, and which ones are chosen.</summary>
 public sealed partial class WingmanControl : PropertiesControlBase<WingmanControl>
 {
-    private const string LevelKey = "WingmanLevel_";
-    private const string StarKey = "WingmanStar_";
+    private const string LevelKeyPrefix = "WingmanLevel_";
+    private const string StarKeyPrefix = "WingmanStar_";
 
     private static SetDataManager Settings => SetDataManager.Instance;
 
     public override void InitAfterLogin()
     {
         base.InitAfterLogin();
-        TakeOverOldLineUp();
-        TellOfWrongNumbers();
+        MigrateOldLineUp();
+        LogInvalidSavedLevels();
     }
 
     /// <summary>The star of the wingman; 1 if the player doesn't have it.</summary>
     public int GetWingmanStar(int wingmanId)
-        => Math.Max(1, Math.Min(Settings.GetData(StarKey + wingmanId), WingmanDictionary.GetParam(wingmanId)?.StarMax ?? 1));
+        => Math.Max(1, Math.Min(Settings.GetData(StarKeyPrefix + wingmanId), WingmanDictionary.GetParam(wingmanId)?.StarMax ?? 1));
 
-    public void SetWingmanStar(int wingmanId, int star) => Set(StarKey + wingmanId, star);
+    public void SetWingmanStar(int wingmanId, int star) => Set(StarKeyPrefix + wingmanId, star);
 
     /// <summary>The level of the wingman; 0 if the player doesn't have it.</summary>
     public int GetWingmanLevel(int wingmanId)
-        => HasExistWingman(wingmanId) ? Math.Max(1, Math.Min(Settings.GetData(LevelKey + wingmanId), LevelMax(wingmanId))) : 0;
+        => HasExistWingman(wingmanId) ? Math.Max(1, Math.Min(Settings.GetData(LevelKeyPrefix + wingmanId), LevelMax(wingmanId))) : 0;
 
-    public void SetWingmanLevel(int wingmanId, int level) => Set(LevelKey + wingmanId, level);
+    public void SetWingmanLevel(int wingmanId, int level) => Set(LevelKeyPrefix + wingmanId, level);
 
     /// <summary>The highest level that the wingman can have at its present star.</summary>
     public int LevelMax(int wingmanId) => GetWingmanStarPro(wingmanId)?.LevelMax ?? 0;
 
-    public bool HasExistWingman(int wingmanId) => Settings.GetData(LevelKey + wingmanId) != 0;
+    public bool HasExistWingman(int wingmanId) => Settings.GetData(LevelKeyPrefix + wingmanId) != 0;
 
     public bool CheckOwnWingman(int wingmanId) => GetWingmanLevel(wingmanId) != 0;
 
@@ -51,7 +51,7 @@ public sealed partial class WingmanControl : PropertiesControlBase<WingmanContro
 
     public string GetWingmanSprite(int wingmanId) => WingmanDictionary.GetParam(wingmanId) is { } row ? GetWingmanSprite(row) : "";
 
-    public string GetWingmanSprite(Wingman row, int star) => StarForm.GetPicture(row.Sprite, star);
+    public string GetWingmanSprite(Wingman row, int star) => StarAppearance.GetPicture(row.Sprite, star);
 
     private void Set(string key, int value)
     {
@@ -60,18 +60,19 @@ public sealed partial class WingmanControl : PropertiesControlBase<WingmanContro
     }
 
     // Logs saved stars and levels that are higher than the tables allow. The methods that return stars and levels reduce such numbers.
-    private void TellOfWrongNumbers()
+    private void LogInvalidSavedLevels()
     {
         foreach (var row in WingmanDictionary.GetParamList())
         {
-            var savedStar = Settings.GetData(StarKey + row.id, defaultValue: 1);
-            var savedLevel = Settings.GetData(LevelKey + row.id);
+            var savedStar = Settings.GetData(StarKeyPrefix + row.id, defaultValue: 1);
+            var savedLevel = Settings.GetData(LevelKeyPrefix + row.id);
             if (savedLevel == 0)
                 continue;
             var star = GetWingmanStar(row.id);
             var level = GetWingmanLevel(row.id);
             if (savedStar != star || savedLevel != level)
-                Log.Error($"The save has star {savedStar} and level {savedLevel} for wingman {row.id}, which is not possible, so the game uses {star} and {level}.");
+                Log.Error($"The save has star {savedStar} and level {savedLevel} for wingman {row.id}, which is not possible, "
+                    + $"so the game uses {star} and {level}.");
         }
     }
 }

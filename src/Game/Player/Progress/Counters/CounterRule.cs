@@ -1,18 +1,18 @@
 namespace Proj_pavik;
 
-/// <summary>Tells how one counter changes with an event. In the counter's key, {id}, {rare} and {grade} are replaced by the values of the <see cref="PlayFact"/>.</summary>
-internal sealed record CounterRule(string Key, Func<PlayFact, int> Value, bool IsSet = false, Predicate<PlayFact>? Condition = null)
+/// <summary>Tells how one counter changes with an event. In the counter's key, {id}, {rare} and {grade} are replaced by the values of the <see cref="PlayEventDetails"/>.</summary>
+internal sealed record CounterRule(string Key, Func<PlayEventDetails, int> Value, bool IsSet = false, Predicate<PlayEventDetails>? Condition = null)
 {
     private readonly bool isPattern = Key.Contains('{');
 
-    public void Apply(PlayFact fact)
+    public void Apply(PlayEventDetails details)
     {
-        if (Condition?.Invoke(fact) == false)
+        if (Condition?.Invoke(details) == false)
             return;
-        var key = isPattern ? Key.Replace("{id}", $"{fact.Id}").Replace("{rare}", $"{fact.Rare}").Replace("{grade}", $"{fact.Grade}") : Key;
+        var key = isPattern ? Key.Replace("{id}", $"{details.Id}").Replace("{rare}", $"{details.Rare}").Replace("{grade}", $"{details.Grade}") : Key;
         if (IsSet)
-            PlayDataManager.Instance.SetData(key, Value(fact));
+            PlayDataManager.Instance.SetData(key, Value(details));
         else
-            PlayDataManager.Instance.AddData(key, Value(fact));
+            PlayDataManager.Instance.AddData(key, Value(details));
     }
 }

@@ -3,18 +3,21 @@ namespace Proj_pavik;
 /// <summary>Changes the right counters for each action of the player. The keys of the counters follow no rule, but they can't be changed, because quests, achievements and saved data contain them.</summary>
 internal static class PlayEventCounters
 {
-    private const int NotedStep = 5;
+    private const int CountedLevelStep = 5;
 
     private static readonly Dictionary<PlayEvent, CounterRule[]> Rules = new()
     {
-        [PlayEvent.A_Ship_Level_] = [One("A_Ship_Level_Count"), EveryFifth("A_Ship_Level_{grade}"), EveryFifth("A_Ship_Level_{rare}_{grade}")],
+        [PlayEvent.A_Ship_Level_] = [One("A_Ship_Level_Count"), EveryFifthLevel("A_Ship_Level_{grade}"), EveryFifthLevel("A_Ship_Level_{rare}_{grade}")],
         [PlayEvent.A_Ship_Star_] = [One("A_Ship_Star_Count"), One("A_Ship_Star_{grade}"), One("A_Ship_Star_{rare}_{grade}")],
-        [PlayEvent.A_WingmanLevel_] = [One("A_WingmanLevel_Count"), EveryFifth("A_WingmanLevel_{grade}"), EveryFifth("A_WingmanLevel_{rare}_{grade}")],
+        [PlayEvent.A_WingmanLevel_] =
+        [
+            One("A_WingmanLevel_Count"), EveryFifthLevel("A_WingmanLevel_{grade}"), EveryFifthLevel("A_WingmanLevel_{rare}_{grade}"),
+        ],
         [PlayEvent.A_WingmanStar_] =
         [
             One("A_WingmanStar_Count"), One("A_Wingman_Star_{grade}"), One("A_Wingman_Star_{rare}_{grade}"), One("A_Wingman_Star_{rare}_Count"),
         ],
-        [PlayEvent.A_Pilot_Level_] = [One("A_Pilot_Level_Count"), EveryFifth("A_Pilot_Level_{grade}"), EveryFifth("A_Pilot_Level_{rare}_{grade}")],
+        [PlayEvent.A_Pilot_Level_] = [One("A_Pilot_Level_Count"), EveryFifthLevel("A_Pilot_Level_{grade}"), EveryFifthLevel("A_Pilot_Level_{rare}_{grade}")],
         [PlayEvent.A_Pilot_Star_] = [One("A_Pilot_Star_Count"), One("A_Pilot_Star_{grade}"), One("A_Pilot_Star_{rare}_{grade}")],
         [PlayEvent.A_PilotCount] = [Set("A_PilotCount"), One("A_PilotCount{id}")],
         [PlayEvent.A_MilitaryRank] = [new("A_MilitaryRank", static _ => MilitaryControl.I.GetCurrentMilitaryId(), IsSet: true)],
@@ -23,8 +26,8 @@ internal static class PlayEventCounters
         [PlayEvent.A_OpenSupply_] = [One("A_OpenSupply_Count"), Sum("A_OpenSupply_{id}")],
         [PlayEvent.A_OpenEquipment_] = [One("A_OpenEquipment_Count"), Sum("A_OpenEquipment_{id}")],
         [PlayEvent.A_BuyItem_] = [One("A_BuyItem_Count"), Sum("A_BuyItem_{id}")],
-        [PlayEvent.A_UseItem] = [Sum("A_UseItem_{id}") with { Condition = static fact => ItemOf(fact) is { NoteUse: true } }],
-        [PlayEvent.A_GetItem_] = [Sum("A_GetItem_{id}") with { Condition = static fact => ItemOf(fact) is { NoteGet: true } }],
+        [PlayEvent.A_UseItem] = [Sum("A_UseItem_{id}") with { Condition = static details => GetItem(details) is { NoteUse: true } }],
+        [PlayEvent.A_GetItem_] = [Sum("A_GetItem_{id}") with { Condition = static details => GetItem(details) is { NoteGet: true } }],
 
         [PlayEvent.A_AD_Watch] = [Sum("A_AD_Watch")],
         [PlayEvent.A_AD_Insert] = [Sum("A_AD_Insert")],
@@ -66,49 +69,49 @@ internal static class PlayEventCounters
 
     private static readonly Dictionary<PlayEvent, Growth> Growths = new()
     {
-        [PlayEvent.A_Ship_Level_] = new(DevelopObject.Ship, DevelopTarget.LevelUp, static id => PlayerShipControl.I.GetShipData(id)?.Level, RareOfShip),
-        [PlayEvent.A_Ship_Star_] = new(DevelopObject.Ship, DevelopTarget.StarUp, static id => PlayerShipControl.I.GetShipData(id)?.Star, RareOfShip),
-        [PlayEvent.A_WingmanLevel_] = new(DevelopObject.Wingman, DevelopTarget.LevelUp, static id => WingmanControl.I.GetWingmanLevel(id), RareOfWingman),
-        [PlayEvent.A_WingmanStar_] = new(DevelopObject.Wingman, DevelopTarget.StarUp, static id => WingmanControl.I.GetWingmanStar(id), RareOfWingman),
-        [PlayEvent.A_Pilot_Level_] = new(DevelopObject.Pilot, DevelopTarget.LevelUp, static id => PilotControl.I.GetPilotData(id)?.Level, RareOfPilot),
-        [PlayEvent.A_Pilot_Star_] = new(DevelopObject.Pilot, DevelopTarget.StarUp, static id => PilotControl.I.GetPilotData(id)?.Star, RareOfPilot),
+        [PlayEvent.A_Ship_Level_] = new(DevelopObject.Ship, DevelopTarget.LevelUp, static id => PlayerShipControl.I.GetShipData(id)?.Level, GetShipRarity),
+        [PlayEvent.A_Ship_Star_] = new(DevelopObject.Ship, DevelopTarget.StarUp, static id => PlayerShipControl.I.GetShipData(id)?.Star, GetShipRarity),
+        [PlayEvent.A_WingmanLevel_] = new(DevelopObject.Wingman, DevelopTarget.LevelUp, static id => WingmanControl.I.GetWingmanLevel(id), GetWingmanRarity),
+        [PlayEvent.A_WingmanStar_] = new(DevelopObject.Wingman, DevelopTarget.StarUp, static id => WingmanControl.I.GetWingmanStar(id), GetWingmanRarity),
+        [PlayEvent.A_Pilot_Level_] = new(DevelopObject.Pilot, DevelopTarget.LevelUp, static id => PilotControl.I.GetPilotData(id)?.Level, GetPilotRarity),
+        [PlayEvent.A_Pilot_Star_] = new(DevelopObject.Pilot, DevelopTarget.StarUp, static id => PilotControl.I.GetPilotData(id)?.Star, GetPilotRarity),
     };
 
     /// <summary>Changes all counters that belong to this event. Some events have none.</summary>
-    public static void Count(PlayEvent what, PlayFact fact)
+    public static void Count(PlayEvent what, PlayEventDetails details)
     {
         if (!Rules.TryGetValue(what, out var rules))
             return;
         if (Growths.TryGetValue(what, out var growth))
         {
-            var id = fact.Id ?? 0;
+            var id = details.Id ?? 0;
             if (growth.Grade(id) is not { } grade || growth.Rare(id) is not { } rare)
             {
                 Log.Error($"'{what}' is not counted: the player has no {growth.Kind} {id}.");
                 return;
             }
 
-            fact = fact with { Grade = grade, Rare = rare };
+            details = details with { Grade = grade, Rare = rare };
             GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopLvUp, growth.Target, growth.Kind, id, grade, 0);
         }
 
         foreach (var rule in rules)
-            rule.Apply(fact);
+            rule.Apply(details);
     }
 
     private static CounterRule One(string key) => new(key, static _ => 1);
 
-    private static CounterRule Sum(string key) => new(key, static fact => fact.Amount);
+    private static CounterRule Sum(string key) => new(key, static details => details.Amount);
 
-    private static CounterRule Set(string key) => new(key, static fact => fact.Amount, IsSet: true);
+    private static CounterRule Set(string key) => new(key, static details => details.Amount, IsSet: true);
 
-    private static CounterRule EveryFifth(string key) => One(key) with { Condition = static fact => fact.Grade % NotedStep == 0 };
+    private static CounterRule EveryFifthLevel(string key) => One(key) with { Condition = static details => details.Grade % CountedLevelStep == 0 };
 
-    private static STRItem? ItemOf(PlayFact fact) => STRItemDictionary.GetParam(fact.Id ?? 0);
+    private static STRItem? GetItem(PlayEventDetails details) => STRItemDictionary.GetParam(details.Id ?? 0);
 
-    private static int? RareOfShip(int id) => ShipShowDataDictionary.GetParam(id)?.Rare;
+    private static int? GetShipRarity(int id) => ShipShowDataDictionary.GetParam(id)?.Rare;
 
-    private static int? RareOfWingman(int id) => WingmanDictionary.GetParam(id)?.Rare;
+    private static int? GetWingmanRarity(int id) => WingmanDictionary.GetParam(id)?.Rare;
 
-    private static int? RareOfPilot(int id) => PilotShowConfigDictionary.GetParam(id)?.Rare;
+    private static int? GetPilotRarity(int id) => PilotShowConfigDictionary.GetParam(id)?.Rare;
 }

@@ -18,7 +18,7 @@ public sealed class CallOfShipDailyItem : BaseItem
         var progress = DailyDataControl.I.GetDailyQuestCount(mission.Type);
         Cells<BoxRewardItem>("rewards").Show([.. TempDataManager.SplitRewards(mission.Rewards).Take(1)], state == ShipGoals.Claimed);
         Get<Text>("text_mission").Content = LangText.GetText(mission.MissionDes);
-        Get<Text>("text_progress").Content = GoalCount.Write(progress, mission.DailyCount);
+        Get<Text>("text_progress").Content = ProgressText.Write(progress, mission.DailyCount);
         Get<KitBar>("img_progress").Show((float)progress / mission.DailyCount, isAnimated: false);
         Get("text_finish").SetActive(state == ShipGoals.Claimed);
         Get("btn_claim").SetActive(state != ShipGoals.Claimed);

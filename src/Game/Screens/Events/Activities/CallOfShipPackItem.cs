@@ -19,7 +19,7 @@ public sealed class CallOfShipPackItem : BaseItem
         var isTaken = !Calls.CheckPackEnable(id);
         Cells<BoxRewardItem>("rewards").Show(TempDataManager.SplitRewards(pack.rewards), isTaken);
         Get<Text>("text_PackDes").Content = LangText.GetText(pack.PackDes);
-        Get<Text>("text_limitNum").Content = WriteLimit(pack);
+        Get<Text>("text_limitNum").Content = GetLimitText(pack);
         Get("img_claimed").SetActive(isTaken);
         ShowButton(pack, isTaken);
     }
@@ -30,7 +30,7 @@ public sealed class CallOfShipPackItem : BaseItem
         SetData(packId);
     });
 
-    private static string WriteLimit(CallOfShipActPack pack)
+    private static string GetLimitText(CallOfShipActPack pack)
     {
         var count = $"{Calls.GetPackCount(pack.id)}/{pack.DailyCount}";
         return pack.LimitType switch

@@ -10,11 +10,11 @@ public sealed class CallOfShipUI : UIOrderBase
     private const int MissionTab = 2;
     private const int ShopTab = 3;
     private const int BoxesAtOnce = 10;
-    private const int ShownRewards = 4;
+    private const int DisplayedRewardCount = 4;
     private const int RuleCount = 3;
     private const float CallSeconds = 2.4f;
 
-    private static readonly ItemWayInfo Called = new(ItemWay.产出_圣兽召唤抽卡, "");
+    private static readonly ItemWayInfo CallItemSource = new(ItemWay.产出_圣兽召唤抽卡, "");
 
     // The index of a tab in this list is its number, with which the window is opened.
     private static readonly (string Toggle, string Root)[] Tabs =
@@ -22,8 +22,8 @@ public sealed class CallOfShipUI : UIOrderBase
         ("T_MainUI", "Tab_MainUI"), ("T_Pack", "Tab_Pack"), ("T_Daily", "Tab_Daily"), ("T_Shop", "Tab_Shop"),
     ];
 
-    private readonly BoxShowItem[] shown = new BoxShowItem[ShownRewards];
-    private SteadyRows missions = new();
+    private readonly BoxShowItem[] displayedRewardCells = new BoxShowItem[DisplayedRewardCount];
+    private StableRowOrder missions = new();
     private int curTab = -1;
     private int curShipIndex;
     private bool canClick = true;
@@ -45,7 +45,7 @@ public sealed class CallOfShipUI : UIOrderBase
         if (page == curTab || page < 0 || page >= Tabs.Length)
             return;
         curTab = page;
-        missions = new SteadyRows();
+        missions = new StableRowOrder();
         Get<Toggle>(Tabs[page].Toggle).IsOn = true;
         foreach (var (place, (_, root)) in Tabs.Index())
             Get(root).SetActive(place == page);
@@ -77,9 +77,9 @@ public sealed class CallOfShipUI : UIOrderBase
     public void RefreshBoxShow(int index)
     {
         var rewards = Activity.callOfShipActs[index].RewardReview;
-        for (var i = 0; i < ShownRewards; i++)
-            shown[i].SetData(rewards[(2 * i)..(2 * i + 2)]);
-        ShowSignals();
+        for (var i = 0; i < DisplayedRewardCount; i++)
+            displayedRewardCells[i].SetData(rewards[(2 * i)..(2 * i + 2)]);
+        RefreshDrawPrices();
     }
 
     public void RefreshMainUI(int index)
@@ -107,7 +107,7 @@ public sealed class CallOfShipUI : UIOrderBase
 
     public void RefreshShopUI()
     {
-        ShowHeld("text_TokeNum", CallOfShipActControl.ShopTokenId);
+        ShowOwnedCount("text_TokeNum", CallOfShipActControl.ShopTokenId);
         Cells<CallOfShipShopItem>("ShopItem_Content").Show(Activity.ShopIds, static (cell, goods) => cell.SetData(goods));
     }
 
@@ -149,10 +149,10 @@ public sealed class CallOfShipUI : UIOrderBase
                 if (isOn)
                     RefreshTab(place);
             });
-        for (var i = 0; i < ShownRewards; i++)
+        for (var i = 0; i < DisplayedRewardCount; i++)
         {
-            shown[i] = new BoxShowItem();
-            shown[i].InstantiateNoNewItem(Get("BoxShow").Transform.GetChild(i).SceneObject);
+            displayedRewardCells[i] = new BoxShowItem();
+            displayedRewardCells[i].InstantiateNoNewItem(Get("BoxShow").Transform.GetChild(i).SceneObject);
         }
 
         BindButtons();
@@ -161,22 +161,22 @@ public sealed class CallOfShipUI : UIOrderBase
             Calls.FinishDailyMissions(Activity.DailyIds);
         // First marks the goals for ships that the player has reached, because only marked goals are counted.
         Calls.CheckShipUpstarMissionFinish(Activity.UpstarIds);
-        ShowShipGoals();
+        ShowShipGoalBadge();
         RefreshTab(Math.Clamp(GetArg<int?>(1) ?? ShipTab, ShipTab, ShopTab));
         HideDailyTab();
-        EveryFrame(UpdataTime);
-        ShowHeld("Diamonds", Currency.Diamonds);
-        Hear(MyGlobalEventType.UserData_Change, _ => ShowHeld("Diamonds", Currency.Diamonds));
-        Hear(MyGlobalEventType.ActiveEnterItemHide, args =>
+        CallEveryFrame(UpdataTime);
+        ShowOwnedCount("Diamonds", Currency.Diamonds);
+        Listen(MyGlobalEventType.UserData_Change, _ => ShowOwnedCount("Diamonds", Currency.Diamonds));
+        Listen(MyGlobalEventType.ActiveEnterItemHide, args =>
         {
             if (args is [int id, ..] && id == Activity.Id)
                 CloseSelf();
         });
     }
 
-    private static string WriteTime(int seconds) => LangText.GetFormat("Left_Time", DateTools.FormatToDay(seconds));
+    private static string FormatRemainingTime(int seconds) => LangText.GetFormat("Left_Time", DateTools.FormatToDay(seconds));
 
-    private static void ShowRewards() => TempDataManager.Instance.ShowKept<CallOfShipUI>(ItemWayInfo.Default);
+    private static void ShowRewards() => TempDataManager.Instance.ShowReserved<CallOfShipUI>(ItemWayInfo.Default);
 
     private static void ShowRules()
         => Module.Show<UniversalRuleUI>(Enumerable.Range(1, RuleCount).Select(static i => LangText.GetText($"Call_Tip{i}")).ToList());
@@ -189,7 +189,7 @@ public sealed class CallOfShipUI : UIOrderBase
         Get<Button>("btn_lastShip").AddClick(() => ChangeShipPage(forward: false));
         Get("btn_nextShip").SetActive(Activity.callOfShipActs.Count > 1);
         Get("btn_lastShip").SetActive(Activity.callOfShipActs.Count > 1);
-        Get<Button>("btn_TryShip").AddClick(TryShip);
+        Get<Button>("btn_TryShip").AddClick(StartTrialBattle);
         Get<Button>("btn_upstar").AddClick(() => Calls.ShowUpgraderUI(Activity.UpstarIds, curShipIndex));
         Get<Button>("btn_shop").AddClick(() => RefreshTab(PackTab));
         Get<Button>("btn_jumpBox").AddClick(JumpBoxAni);
@@ -198,7 +198,7 @@ public sealed class CallOfShipUI : UIOrderBase
         Get<KitButton>("btn_Ten").SetText(LangText.GetFormat("callOfShipBoxCount", BoxesAtOnce));
     }
 
-    private void ShowShipGoals() => Get<KitBadge>("ShipUpstar_reddot").Show(Calls.CountShipGoals(Activity.UpstarIds));
+    private void ShowShipGoalBadge() => Get<KitBadge>("ShipUpstar_reddot").Show(Calls.CountClaimableShipGoals(Activity.UpstarIds));
 
     private void RefreshPage()
     {
@@ -206,7 +206,7 @@ public sealed class CallOfShipUI : UIOrderBase
         {
             case ShipTab:
                 RefreshMainUI(curShipIndex);
-                ShowShipGoals();
+                ShowShipGoalBadge();
                 break;
             case PackTab:
                 RefreshPackUI();
@@ -220,18 +220,18 @@ public sealed class CallOfShipUI : UIOrderBase
         }
     }
 
-    private void ShowHeld(string counter, int item)
+    private void ShowOwnedCount(string counter, int item)
         => Get<KitCounter>(counter).Show(STRItemDictionary.GetParam(item)?.Sprite ?? "", UserItemControl.I.GetItemNum(item));
 
-    private void ShowSignals()
+    private void RefreshDrawPrices()
     {
-        ShowHeld("text_BoxTokeNum", CallOfShipActControl.BoxTokenId);
+        ShowOwnedCount("text_BoxTokeNum", CallOfShipActControl.BoxTokenId);
         var paidWith = Draws.GetOrignalDrawConfig(Call.DrawType)?.PayId ?? 0;
         Get<KitButton>("btn_Once").SetPrice(new UserItemData(paidWith, 1));
         Get<KitButton>("btn_Ten").SetPrice(new UserItemData(paidWith, BoxesAtOnce));
     }
 
-    private void TryShip()
+    private void StartTrialBattle()
     {
         if (ShipShowDataDictionary.GetParam(Call.ShipId) is { } ship)
             HomeControl.I.EnterBattle(
@@ -252,15 +252,15 @@ public sealed class CallOfShipUI : UIOrderBase
 
         var isRare = Draws.GetDrawGuarenteeState(Call.DrawType, rewards).IsBig;
         if (isRare)
-            GameStatistics.ReportItemEvents(ReportItemEvent.ItemGet, Call.ShipId, Called, 1, withRemaining: false);
+            GameStatistics.ReportItemEvents(ReportItemEvent.ItemGet, Call.ShipId, CallItemSource, 1, withRemaining: false);
         Get("eff_rare").SetActive(isRare);
-        ShowAnswer(isOnItsWay: true);
+        SetCallInProgress(isOnItsWay: true);
         AutoSound.PlaySound(AudioDefine.ui_box02_2033);
         // The window's own routines end when the player closes it, so this one runs elsewhere. Otherwise the rewards wouldn't be shown.
-        UpdateManager.Instance.StartRoutine(AwaitAnswer());
+        UpdateManager.Instance.StartRoutine(WaitForCallEnd());
     }
 
-    private void ShowAnswer(bool isOnItsWay)
+    private void SetCallInProgress(bool isOnItsWay)
     {
         Get("img_boxmask").SetActive(isOnItsWay);
         Get("Tab_MainUI").SetActive(!isOnItsWay);
@@ -268,16 +268,16 @@ public sealed class CallOfShipUI : UIOrderBase
         Get("Btn_Back").SetActive(!isOnItsWay);
     }
 
-    private IEnumerator AwaitAnswer()
+    private IEnumerator WaitForCallEnd()
     {
         for (var waited = 0f; waited < CallSeconds && !canClick && !m_isDispose; waited += Time.UnscaledDelta)
             yield return null;
         canClick = true;
         if (!m_isDispose)
         {
-            ShowAnswer(isOnItsWay: false);
+            SetCallInProgress(isOnItsWay: false);
             RefreshShip(curShipIndex, keepPictures: true);
-            ShowSignals();
+            RefreshDrawPrices();
         }
 
         ShowRewards();
@@ -285,8 +285,8 @@ public sealed class CallOfShipUI : UIOrderBase
 
     private void UpdataTime()
     {
-        var untilClose = WriteTime(Calls.GetLastTime());
+        var untilClose = FormatRemainingTime(Calls.GetLastTime());
         Get<Text>("text_mainui_time").Content = untilClose;
-        Get<Text>("text_DailyTime").Content = curTab == MissionTab ? WriteTime(Calls.GetDailyMissionLastTime()) : untilClose;
+        Get<Text>("text_DailyTime").Content = curTab == MissionTab ? FormatRemainingTime(Calls.GetDailyMissionLastTime()) : untilClose;
     }
 }

@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class PieceActPayItem : BaseItem
 {
     private const int Free = 0;
-    private const int VideoPrice = 1;
+    private const int VideoPurchaseType = 1;
 
     private int activityId;
     private ActPiecePay offer = null!;
@@ -44,7 +44,7 @@ public sealed class PieceActPayItem : BaseItem
     {
         Get<Button>("btn_free").AddClick(Take);
         Get<Button>("btn_pay").AddClick(Take);
-        Hear(MyGlobalEventType.pieceActPayItmeRefresh, args =>
+        Listen(MyGlobalEventType.pieceActPayItmeRefresh, args =>
         {
             if (args is [int open, ..] && (position == open || position == open - 1))
                 RefreshItem();
@@ -55,7 +55,7 @@ public sealed class PieceActPayItem : BaseItem
     {
         var price = PieceActControl.GetPrice(offer);
         Get("btn_free").SetActive(isThere && offer.PurchaseType == Free);
-        Get<BtnVideo>("btn_AD").SetShown(isThere && offer.PurchaseType == VideoPrice);
+        Get<BtnVideo>("btn_AD").SetVisible(isThere && offer.PurchaseType == VideoPurchaseType);
         Get("btn_pay").SetActive(isThere && price is not null);
         Get<KitButton>("btn_pay").SetPrice(price is { } asked ? [asked] : []);
     }

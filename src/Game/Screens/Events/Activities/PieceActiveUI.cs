@@ -6,7 +6,7 @@ public sealed class PieceActiveUI : UIOrderBase
     private const int Goals = 0;
     private const int Offers = 1;
 
-    private SteadyRows rows = new();
+    private StableRowOrder rows = new();
     private int page = Goals;
 
     public PieceActiveUI()
@@ -50,15 +50,15 @@ public sealed class PieceActiveUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        Bind("btn_piece", Goals);
-        Bind("btn_pay", Offers);
+        BindTab("btn_piece", Goals);
+        BindTab("btn_pay", Offers);
         Get<Button>("btn_exit").AddClick(CloseSelf);
-        Hear(MyGlobalEventType.ActiveEnterItemHide, args =>
+        Listen(MyGlobalEventType.ActiveEnterItemHide, args =>
         {
             if (args is [int id, ..] && id == Activity.Id)
                 CloseSelf();
         });
-        EveryFrame(() => RefreshCD(Progress.GetLastTime(Activity.Id)));
+        CallEveryFrame(() => RefreshCD(Progress.GetLastTime(Activity.Id)));
         Progress.InitMissionState(Activity);
         Progress.InitPayMissionState(Activity);
         Get<LargeDrawing>("img__ship").Show(Activity.EffName);
@@ -78,12 +78,12 @@ public sealed class PieceActiveUI : UIOrderBase
         Cells<PieceActPayItem>("pieceContent").Show(offers.Index(), (cell, offer) => cell.SetData(Activity, offer.Item, offer.Index + 1));
     }
 
-    private void Bind(string tab, int leadsTo) => Get<Toggle>(tab).Changed.Add(isOn =>
+    private void BindTab(string tab, int leadsTo) => Get<Toggle>(tab).Changed.Add(isOn =>
     {
         if (!isOn || page == leadsTo)
             return;
         page = leadsTo;
-        rows = new SteadyRows();
+        rows = new StableRowOrder();
         RefreshPage(page);
     });
 }

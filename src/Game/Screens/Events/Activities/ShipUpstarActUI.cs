@@ -6,9 +6,9 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed class ShipUpstarActUI : UIOrderBase
 {
-    private const int MostShips = 3;
+    private const int MaxShips = 3;
 
-    private SteadyRows rows = new();
+    private StableRowOrder rows = new();
     private List<int> ids = [];
     private int[] missions = [];
     private int tab = -1;
@@ -35,14 +35,14 @@ public sealed class ShipUpstarActUI : UIOrderBase
 
     public void RefreshRedDot()
     {
-        for (var i = 0; i < Math.Min(ids.Count, MostShips); i++)
-            Get<KitBadge>($"Reddot{i + 1}").Show(Goals.CountShipGoals([ids[i]]));
+        for (var i = 0; i < Math.Min(ids.Count, MaxShips); i++)
+            Get<KitBadge>($"Reddot{i + 1}").Show(Goals.CountClaimableShipGoals([ids[i]]));
     }
 
     public override void OnWakeup()
     {
         // The player may have made the ship stronger in another window.
-        RenewStates();
+        RefreshMissionStates();
         RefreshMissions();
         RefreshRedDot();
     }
@@ -52,9 +52,9 @@ public sealed class ShipUpstarActUI : UIOrderBase
         base.Awake();
         Get<Button>("btn_exit").AddClick(CloseSelf);
         ids = GetArg<List<int>>(0) ?? [];
-        RenewStates();
+        RefreshMissionStates();
         Get("tab").SetActive(ids.Count > 1);
-        for (var i = 0; i < MostShips; i++)
+        for (var i = 0; i < MaxShips; i++)
         {
             var place = i;
             var toggle = Get<Toggle>($"btn_ship{i + 1}");
@@ -68,10 +68,10 @@ public sealed class ShipUpstarActUI : UIOrderBase
             });
         }
 
-        SwitchTab(FindFirstTab());
+        SwitchTab(GetInitialTabIndex());
         RefreshRedDot();
-        EveryFrame(ShowTime);
-        Hear(MyGlobalEventType.ActiveEnterItemHide, args =>
+        CallEveryFrame(ShowTime);
+        Listen(MyGlobalEventType.ActiveEnterItemHide, args =>
         {
             if (args is [int id, ..] && id == (GetArg<ActivityInfo>(2) ?? Goals.ActivityInfo_Call)?.Id)
                 CloseSelf();
@@ -80,15 +80,18 @@ public sealed class ShipUpstarActUI : UIOrderBase
 
     // Returns the tab of the ship for which the window was opened. If that ship has no reward to claim, returns the next one that has: the badge that led the
     // player here counts the rewards of all ships.
-    private int FindFirstTab()
+    private int GetInitialTabIndex()
     {
         var asked = Math.Clamp(GetArg<int?>(1) ?? 0, 0, Math.Max(0, ids.Count - 1));
-        return Enumerable.Range(0, ids.Count).Select(i => (asked + i) % ids.Count).Where(place => Goals.CountShipGoals([ids[place]]) > 0).FirstOrDefault(asked);
+        return Enumerable.Range(0, ids.Count)
+            .Select(i => (asked + i) % ids.Count)
+            .Where(place => Goals.CountClaimableShipGoals([ids[place]]) > 0)
+            .FirstOrDefault(asked);
     }
 
     private static ShipUpstarAct? Find(int id) => ShipUpstarActDictionary.GetParam(id) ?? ShipUpstarActDictionary.GetParam(1);
 
-    private void RenewStates() => ids.ForEach(static id => Goals.InitMissionState(Find(id)?.MissionIds ?? []));
+    private void RefreshMissionStates() => ids.ForEach(static id => Goals.InitMissionState(Find(id)?.MissionIds ?? []));
 
     private void RefreshShipById(int id)
     {
@@ -98,7 +101,7 @@ public sealed class ShipUpstarActUI : UIOrderBase
         if (ShipShowDataDictionary.GetParam(row.shipID) is { } ship)
             Get<LargeDrawing>("img__ship").Show(ship, PlayerShipControl.I.GetShipData(ship.id)?.Star ?? 1);
         missions = row.MissionIds;
-        rows = new SteadyRows();
+        rows = new StableRowOrder();
         RefreshMissions();
     }
 

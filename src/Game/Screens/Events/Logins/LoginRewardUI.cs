@@ -1,7 +1,7 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The login gifts of a week, one for each day. For a video, the player also gets the gift of a day that was missed.</summary>
-public sealed class LoginRewardUI : UIOrderBase, IWaitingRewards
+public sealed class LoginRewardUI : UIOrderBase, IUnclaimedRewardsWindow
 {
     private List<RewardInfo> dayCells = [];
     private List<LoginReward> seriesRewards = [];
@@ -26,14 +26,14 @@ public sealed class LoginRewardUI : UIOrderBase, IWaitingRewards
         Get<Button>("Btn_Obtain").AddClick(OnBtnObtainClick);
         Get<Button>("Btn_Over").AddClick(OnBtnOverClick);
         Get<Button>("Btn_Close").AddClick(CloseSelf);
-        AtEnd(static () => PopUpManager.Instance.CheckPageHide(PopUpEnum.LoginReward));
-        BannerADControl.I.Accompany(this);
+        CallOnDestroy(static () => PopUpManager.Instance.CheckPageHide(PopUpEnum.LoginReward));
+        BannerADControl.I.ShowDuringWindow(this);
         // Closes the window when a new day begins, because it still shows the state of the day before.
-        Hear(MyGlobalEventType.CD_TimeRefreshFour, _ => CloseSelf());
+        Listen(MyGlobalEventType.CD_TimeRefreshFour, _ => CloseSelf());
         DailyDataControl.I.SetData(StrConst.TodayRewardsHasShow, 1);
         seriesRewards = Logins.GetRewardsBySeriesID();
         todayIndex = Logins.SetLoginRewardStateByTime();
-        dayCells = PlacedCells.Bind<RewardInfo>(Get("Reward_Content"));
+        dayCells = TemplateCells.Bind<RewardInfo>(Get("Reward_Content"));
         foreach (var ((place, day), row) in dayCells.Index().Zip(seriesRewards))
             day.SetData(new UserItemData(row.rewards[0], row.rewards[1]), place);
         var best = dayCells[^1].Data;

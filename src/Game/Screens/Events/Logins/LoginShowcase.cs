@@ -5,25 +5,25 @@ public sealed class LoginShowcase : Component
 {
     public LargeDrawing Drawing = null!;
     public Image Class = null!;
-    public KeyedText Words = null!;
+    public LocalisedText Words = null!;
     public Text Note = null!;
 
     /// <param name="note">The text that tells when the player gets the gift.</param>
     public void Show(int item, string note)
     {
         Note.Content = note;
-        var craft = FindCraft(item);
-        SceneObject.SetActive(craft is not null);
-        if (craft is null)
+        var unit = FindHangarUnit(item);
+        SceneObject.SetActive(unit is not null);
+        if (unit is null)
             return;
-        Drawing.Show(craft);
-        Class.SetSpriteAuto(StrConst.GetShipRare(craft.Rare));
-        Words.Key = craft.Name;
+        Drawing.Show(unit);
+        Class.SetSpriteAuto(StrConst.GetShipRare(unit.Rare));
+        Words.Key = unit.Name;
         if (STRItemDictionary.GetParam(item) is { Type: STRItemType.PlayerShip or STRItemType.WingMan })
-            Note.Content = $"{note} · {LangText.GetFormat("Hangar_Power", PowerText.Write(craft.Power))}";
+            Note.Content = $"{note} · {LangText.GetFormat("Hangar_Power", PowerText.Write(unit.Power))}";
     }
 
-    private static HangarUnit? FindCraft(int item)
+    private static HangarUnit? FindHangarUnit(int item)
     {
         int? shipId = null;
         int? wingmanId = null;

@@ -5,26 +5,26 @@ public sealed class OnlineRewardItem : BaseItem
 {
     private OnlineReward row = null!;
     private int slot;
-    private RewardState? shown;
+    private RewardState? displayedState;
 
     /// <param name="slot">The index of the box among the boxes of the day.</param>
     public void SetData(OnlineReward row, int slot)
     {
         this.row = row;
         this.slot = slot;
-        shown = null;
-        Get<KeyedText>("Txt_TimeNode").Key = row.activityDes;
+        displayedState = null;
+        Get<LocalisedText>("Txt_TimeNode").Key = row.activityDes;
         Refresh();
     }
 
     public override void Refresh()
     {
         var state = OnlineTimeControl.I.GetState(slot);
-        if (state == shown)
+        if (state == displayedState)
             return;
-        shown = state;
+        displayedState = state;
         Get<KitLight>("Img_Bg").IsLit = state == RewardState.Waiting;
-        Cells<BoxRewardItem>("Rewards").Show(VideoGifts.CountFor(TempDataManager.SplitRewards(row.boxReward)), isTaken: state == RewardState.Taken);
+        Cells<BoxRewardItem>("Rewards").Show(VideoGifts.GetDisplayedRewards(TempDataManager.SplitRewards(row.boxReward)), isTaken: state == RewardState.Taken);
         Get("Btn_Obtain").SetActive(state == RewardState.Waiting);
         Get<Text>("State").Content = state switch
         {

@@ -4,9 +4,9 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class OnlineRewardUI : UIOrderBase
 {
     // The last box stands a little before the end of the bar. The bar is full so many seconds after this box has opened.
-    private const int SecondsAfterLast = 190;
+    private const int SecondsAfterLastBox = 190;
 
-    private int shownSecond = -1;
+    private int displayedSecond = -1;
 
     public OnlineRewardUI() => Weight = 55;
 
@@ -19,7 +19,7 @@ public sealed class OnlineRewardUI : UIOrderBase
         foreach (var cell in Cells<OnlineRewardItem>("Rewards"))
             cell.Refresh();
         var isWaiting = Boxes.CheckBtnState();
-        Get<BtnVideo>("Btn_Double").SetShown(isWaiting && !VideoGifts.AreFree);
+        Get<BtnVideo>("Btn_Double").SetVisible(isWaiting && !VideoGifts.HasFreeGifts);
         var button = Get<KitButton>("Btn_Obtain");
         if (isWaiting)
             button.Show(ButtonLook.Take);
@@ -42,7 +42,7 @@ public sealed class OnlineRewardUI : UIOrderBase
                 Obtain(isDoubled: true);
         });
         ShowBoxes();
-        EveryFrame(FollowTime);
+        CallEveryFrame(UpdateTime);
     }
 
     /// <summary>Returns how full the bar is, from 0 to 1. The bar reaches each box at the moment when the box opens. Between two boxes, the bar grows evenly.</summary>
@@ -50,7 +50,7 @@ public sealed class OnlineRewardUI : UIOrderBase
     {
         var next = boxes.Index().FirstOrDefault(box => seconds < box.Item.activity, (Index: -1, Item: null!));
         if (next.Index < 0)
-            return boxes.Count == 0 ? 0 : Math.Min(1, (float)seconds / (boxes[^1].activity + SecondsAfterLast));
+            return boxes.Count == 0 ? 0 : Math.Min(1, (float)seconds / (boxes[^1].activity + SecondsAfterLastBox));
         var (from, begin) = next.Index == 0 ? (0, 0) : (boxes[next.Index - 1].weight, boxes[next.Index - 1].activity);
         return ((next.Item.weight - from) * (float)(seconds - begin) / (next.Item.activity - begin) + from) / 100;
     }
@@ -65,11 +65,11 @@ public sealed class OnlineRewardUI : UIOrderBase
     // Shows the boxes of today. A new day may have other boxes than the one before.
     private void ShowBoxes() => Cells<OnlineRewardItem>("Rewards").Show(Boxes.Rewards.Index(), static (cell, box) => cell.SetData(box.Item, box.Index));
 
-    private void FollowTime()
+    private void UpdateTime()
     {
-        if (shownSecond == Seconds)
+        if (displayedSecond == Seconds)
             return;
-        shownSecond = Seconds;
+        displayedSecond = Seconds;
         Get<Text>("Txt_Timer").Content = LangText.GetFormat("leijizaixian", Clock(Seconds));
         Get<KitBar>("Img_Progress").Show(CheckFill(Boxes.Rewards, Seconds), isAnimated: false);
         Refresh();

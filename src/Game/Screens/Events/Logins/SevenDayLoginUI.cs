@@ -1,12 +1,12 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>The gifts for the first seven days on which the player logs in.</summary>
-public sealed class SevenDayLoginUI : UIOrderBase, IWaitingRewards
+public sealed class SevenDayLoginUI : UIOrderBase, IUnclaimedRewardsWindow
 {
-    private const int DayOfShip = 2;
-    private const int DayOfWingman = 7;
+    private const int ShipRewardDay = 2;
+    private const int WingmanRewardDay = 7;
 
-    private List<SDLoginItem> days = [];
+    private List<SDLoginItem> dayItems = [];
 
     public SevenDayLoginUI() => UINode = EUINode.UIPopup;
 
@@ -14,7 +14,7 @@ public sealed class SevenDayLoginUI : UIOrderBase, IWaitingRewards
 
     public override void Refresh()
     {
-        days.ForEach(static day => day.RefreshState());
+        dayItems.ForEach(static day => day.RefreshState());
         RefreshShip();
         var button = Get<KitButton>("btn_getAll");
         if (Logins.CheckCanGetRewards())
@@ -25,7 +25,7 @@ public sealed class SevenDayLoginUI : UIOrderBase, IWaitingRewards
 
     public override void OnWakeup()
     {
-        Logins.CountToday();
+        Logins.RecordLoginToday();
         Refresh();
     }
 
@@ -34,15 +34,15 @@ public sealed class SevenDayLoginUI : UIOrderBase, IWaitingRewards
         base.Awake();
         Get<Button>("btn_getAll").AddClick(OnClaimAllClick);
         Get<Button>("btn_exit").AddClick(CloseSelf);
-        AtEnd(static () => PopUpManager.Instance.CheckPageHide(PopUpEnum.LoginReward));
-        days = PlacedCells.Bind<SDLoginItem>(Get("item"));
-        foreach (var (place, day) in days.Index())
+        CallOnDestroy(static () => PopUpManager.Instance.CheckPageHide(PopUpEnum.LoginReward));
+        dayItems = TemplateCells.Bind<SDLoginItem>(Get("item"));
+        foreach (var (place, day) in dayItems.Index())
             day.SetData(place + 1);
     }
 
     private void RefreshShip()
     {
-        var day = Logins.GetStateByDay(DayOfShip) == RewardState.Taken ? DayOfWingman : DayOfShip;
+        var day = Logins.GetStateByDay(ShipRewardDay) == RewardState.Taken ? WingmanRewardDay : ShipRewardDay;
         if (LoginRewardDictionary.GetParam(day) is { rewards: [var item, ..] })
             Get<LoginShowcase>("img_ship").Show(item, LangText.GetFormat("loginDay", day));
     }

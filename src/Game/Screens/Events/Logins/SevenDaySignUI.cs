@@ -5,14 +5,14 @@ public sealed class SevenDaySignUI : UIOrderBase
 {
     private const int Days = 7;
 
-    private SteadyRows missions = new();
-    private int shownDay;
+    private StableRowOrder missions = new();
+    private int displayedDay;
     private int today;
     private List<SevenSignExtraRewardItem> boxes = [];
 
     public SevenDaySignUI() => (Weight, UINode) = (50, EUINode.UIPopup);
 
-    private static SevenDailySignControl Signs => SevenDailySignControl.I;
+    private static SevenDailySignControl SignInControl => SevenDailySignControl.I;
 
     /// <summary>Shows what is in a box that is still closed.</summary>
     /// <param name="id">The id of the box's row in <see cref="SevenSignScore"/>.</param>
@@ -26,7 +26,7 @@ public sealed class SevenDaySignUI : UIOrderBase
 
     public override void OnWakeup()
     {
-        Signs.FinishMissionsByDay();
+        SignInControl.FinishMissionsByDay();
         ShowMissions();
         ShowScore();
     }
@@ -36,51 +36,53 @@ public sealed class SevenDaySignUI : UIOrderBase
         base.Awake();
         Get<Button>("btn_exit").AddClick(CloseSelf);
         Get<Button>("btn_hideRewardShow").AddClick(HideExtraReward);
-        BannerADControl.I.Accompany(this);
-        Signs.FinishMissionsByDay();
-        Signs.selectDay = Signs.GetSignDay(Signs.nowDay);
-        boxes = PlacedCells.Bind<SevenSignExtraRewardItem>(Get("reward"));
+        BannerADControl.I.ShowDuringWindow(this);
+        SignInControl.FinishMissionsByDay();
+        SignInControl.selectDay = SignInControl.GetSignDay(SignInControl.nowDay);
+        boxes = TemplateCells.Bind<SevenSignExtraRewardItem>(Get("reward"));
         foreach (var (place, box) in boxes.Index())
             box.SetData(place + 1, ShowExtraReward);
         ShowMissions();
         ShowScore();
-        Hear(MyGlobalEventType.RefreshMissionList, _ => ShowMissions());
-        Hear(MyGlobalEventType.RefreshExtraReward, _ => ShowScore());
-        EveryFrame(FollowDay);
-        EveryFrame(ShowLeftTime);
+        Listen(MyGlobalEventType.RefreshMissionList, _ => ShowMissions());
+        Listen(MyGlobalEventType.RefreshExtraReward, _ => ShowScore());
+        CallEveryFrame(CheckNewDay);
+        CallEveryFrame(ShowRemainingTime);
     }
 
-    private void FollowDay()
+    private void CheckNewDay()
     {
-        Signs.RefreshDay();
-        if (today != Signs.nowDay)
+        SignInControl.UpdateCurrentDay();
+        if (today != SignInControl.nowDay)
             OnWakeup();
     }
 
     private void ShowMissions()
     {
-        today = Signs.nowDay;
+        today = SignInControl.nowDay;
         Cells<DaySignItem>("dayItem").Show(Enumerable.Range(1, Days), static (tab, day) => tab.SetData(day));
-        if (shownDay != Signs.selectDay)
+        if (displayedDay != SignInControl.selectDay)
         {
-            shownDay = Signs.selectDay;
-            missions = new SteadyRows();
+            displayedDay = SignInControl.selectDay;
+            missions = new StableRowOrder();
         }
 
-        Cells<SevenDaySignItem>("Scroll View").Show(missions.Keep(Signs.GetMissions(shownDay)), static (cell, mission) => cell.SetData(mission));
+        Cells<SevenDaySignItem>("Scroll View").Show(
+            missions.Keep(SignInControl.GetSortedMissionIds(displayedDay)),
+            static (cell, mission) => cell.SetData(mission));
     }
 
     private void ShowScore()
     {
         boxes.ForEach(static box => box.Refresh());
-        Get<Text>("text_score").Content = LangText.GetFormat("SevenDay_Point", Signs.GetScore());
-        Get<KitBar>("img_progress").Show(Signs.GetScoreProgress());
+        Get<Text>("text_score").Content = LangText.GetFormat("SevenDay_Point", SignInControl.GetScore());
+        Get<KitBar>("img_progress").Show(SignInControl.GetScoreProgress());
     }
 
     // After the week, the player has two more days to finish the missions. The text says so, because a countdown of nine days for one week would be confusing.
-    private void ShowLeftTime()
+    private void ShowRemainingTime()
     {
-        var key = Signs.GetNowSignDay() <= Days ? "SevenSign_Left" : "SevenSign_LastDays";
-        Get<Text>("text_time").Content = LangText.GetFormat(key, DateTools.FormatToDay(Math.Max(0, Signs.GetLastTime())));
+        var key = SignInControl.GetNowSignDay() <= Days ? "SevenSign_Left" : "SevenSign_LastDays";
+        Get<Text>("text_time").Content = LangText.GetFormat(key, DateTools.FormatToDay(Math.Max(0, SignInControl.GetLastTime())));
     }
 }

@@ -4,13 +4,13 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class SevenSignExtraRewardItem : BaseItem
 {
     private const int Last = 8;
-    private const string Crate = "item_crate";
-    private const int RarityOfCrate = 1;
+    private const string CrateSprite = "item_crate";
+    private const int CrateRarity = 1;
 
     private int id;
     private Action<int>? showContents;
 
-    private static SevenDailySignControl Signs => SevenDailySignControl.I;
+    private static SevenDailySignControl SignInControl => SevenDailySignControl.I;
 
     /// <param name="box">The id of the box's row in <see cref="SevenSignScore"/>.</param>
     /// <param name="onLook">Called with this id when the player taps the box while it can't be opened, to see what is in it.</param>
@@ -19,17 +19,17 @@ public sealed class SevenSignExtraRewardItem : BaseItem
         id = box;
         showContents = onLook;
         Get<Text>("text_jifen").Content = $"{SevenSignScoreDictionary.GetParam(id)?.Score}";
-        if (FindPrize() is { } prize)
+        if (FindFinalPrize() is { } prize)
             Get<KitCell>("img_box").Show(prize.Rate, prize.Sprite, "");
         else
-            Get<KitCell>("img_box").Show(RarityOfCrate, Crate, "");
+            Get<KitCell>("img_box").Show(CrateRarity, CrateSprite, "");
         Refresh();
     }
 
     public override void Refresh()
     {
-        var state = Signs.GetBoxState(id);
-        Get<KitCell>("img_box").IsTaken = state == RewardState.Taken;
+        var state = SignInControl.GetBoxState(id);
+        Get<KitCell>("img_box").HasTick = state == RewardState.Taken;
         Get("Light").SetActive(state == RewardState.Waiting);
         Get<KitBadge>("img_redDot").Show(state == RewardState.Waiting ? 1 : 0);
     }
@@ -38,9 +38,9 @@ public sealed class SevenSignExtraRewardItem : BaseItem
 
     private void Open()
     {
-        if (Signs.GetBoxState(id) == RewardState.Waiting)
-            Signs.TryGetExtraReward(id);
-        else if (FindPrize() is { } prize)
+        if (SignInControl.GetBoxState(id) == RewardState.Waiting)
+            SignInControl.TryGetExtraReward(id);
+        else if (FindFinalPrize() is { } prize)
             UserItemControl.I.CheckItemDetail(prize.id);
         else
             showContents?.Invoke(id);
@@ -48,5 +48,6 @@ public sealed class SevenSignExtraRewardItem : BaseItem
     }
 
     // Only the last box shows its prize, so that players see what the week is for.
-    private STRItem? FindPrize() => id == Last && SevenDailySignControl.GetExtraRewardList(id) is [var first, ..] ? STRItemDictionary.GetParam(first.ID) : null;
+    private STRItem? FindFinalPrize()
+        => id == Last && SevenDailySignControl.GetExtraRewardList(id) is [var first, ..] ? STRItemDictionary.GetParam(first.ID) : null;
 }

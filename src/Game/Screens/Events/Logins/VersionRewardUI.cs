@@ -1,7 +1,7 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>Gifts for players who began with an older version of the game. Opened with the <see cref="VersionManager"/> that has found the gifts.</summary>
-public sealed class VersionRewardUI : UIOrderBase, IWaitingRewards
+public sealed class VersionRewardUI : UIOrderBase, IUnclaimedRewardsWindow
 {
     public VersionRewardUI()
     {
@@ -21,7 +21,7 @@ public sealed class VersionRewardUI : UIOrderBase, IWaitingRewards
     protected override void Awake()
     {
         base.Awake();
-        AtEnd(static () => PopUpManager.Instance.CheckPageHide(PopUpEnum.VersionTip));
+        CallOnDestroy(static () => PopUpManager.Instance.CheckPageHide(PopUpEnum.VersionTip));
         Get<Button>("BtnReward").AddClick(() =>
         {
             Version.GetVersionReward();

@@ -3,17 +3,17 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows what the next level of the season pass brings, and how much experience it needs. If the pass has videos instead of a paid track, a video brings experience.</summary>
 public sealed class BuyExpUI : UIOrderBase
 {
-    private const int VideosOfDay = 5;
+    private const int MaxDailyVideos = 5;
 
-    private readonly BoxRewardItem preview = new();
+    private readonly BoxRewardItem rewardPreview = new();
     private List<UserItemData> rewards = [];
-    private int shown;
+    private int displayedRewardIndex;
 
     public BuyExpUI() => Weight = 150;
 
     private static PassCheckControl Pass => PassCheckControl.I;
 
-    private static int ExpOfVideo => ConfigMgr.Instance.constSettingConfig.BattlePassADEXP;
+    private static int ExpPerVideo => ConfigMgr.Instance.constSettingConfig.BattlePassADEXP;
 
     private static int VideosLeft => DailyDataControl.I.GetData(StrConst.DailyGetExpLeftTimes);
 
@@ -30,7 +30,7 @@ public sealed class BuyExpUI : UIOrderBase
     protected override void Awake()
     {
         base.Awake();
-        preview.InstantiateNoNewItem(Get("BoxRewardItem"));
+        rewardPreview.InstantiateNoNewItem(Get("BoxRewardItem"));
         Get<Button>("BGCloseBtn").AddClick(CloseSelf);
         Get<Button>("btnClose").AddClick(CloseSelf);
         Get<Button>("LeftBtn").AddClick(() => Turn(-1));
@@ -40,7 +40,7 @@ public sealed class BuyExpUI : UIOrderBase
             if (!isWatched)
                 return;
             DailyDataControl.I.AddData(StrConst.DailyGetExpLeftTimes, -1);
-            Pass.AddExp(ExpOfVideo);
+            Pass.AddExp(ExpPerVideo);
             CloseSelf();
         });
     }
@@ -50,29 +50,29 @@ public sealed class BuyExpUI : UIOrderBase
         var isMax = Pass.IsMaxLevel();
         var needed = isMax ? Pass.GetCurLvExp() : Pass.GetNextLvNeedExp(Pass.CurLv);
         var exp = isMax ? needed : Pass.CurExp;
-        Get<Text>("ExpTxt").Content = GoalCount.Write(exp, needed);
+        Get<Text>("ExpTxt").Content = ProgressText.Write(exp, needed);
         Get<KitBar>("Slider").Show((float)exp / needed);
         Get<Text>("LevelTip").Content = isMax ? "MAX" : LangText.GetFormat("buyExpTip1", Pass.CurLv + 1);
-        Get<Text>("CanUpLevelTip").Content = isMax || !PassCheckControl.IsForVideos
+        Get<Text>("CanUpLevelTip").Content = isMax || !PassCheckControl.IsTrackEarnedByVideos
             ? ""
-            : LangText.GetFormat("buyExpTip3", ExpOfVideo, Pass.CalExpCanUpLevel(setExp: false, ExpOfVideo));
+            : LangText.GetFormat("buyExpTip3", ExpPerVideo, Pass.CalExpCanUpLevel(setExp: false, ExpPerVideo));
     }
 
     private void ShowVideo()
     {
-        Get<BtnVideo>("Btn_Video").SetShown(PassCheckControl.IsForVideos && !Pass.IsMaxLevel());
+        Get<BtnVideo>("Btn_Video").SetVisible(PassCheckControl.IsTrackEarnedByVideos && !Pass.IsMaxLevel());
         Get<BtnVideo>("Btn_Video").SetBtnEnable(VideosLeft > 0);
-        Get<Text>("Txt_AdCount").Content = PassCheckControl.IsForVideos ? LangText.GetFormat("dailyAd", VideosLeft, VideosOfDay) : "";
+        Get<Text>("Txt_AdCount").Content = PassCheckControl.IsTrackEarnedByVideos ? LangText.GetFormat("dailyAd", VideosLeft, MaxDailyVideos) : "";
     }
 
     private void Turn(int by)
     {
-        preview.gameObject.SetActive(rewards.Count > 0);
+        rewardPreview.gameObject.SetActive(rewards.Count > 0);
         Get("LeftBtn").SetActive(rewards.Count > 1);
         Get("RightBtn").SetActive(rewards.Count > 1);
         if (rewards.Count == 0)
             return;
-        shown = (shown + by + rewards.Count) % rewards.Count;
-        preview.SetData(rewards[shown], showName: true);
+        displayedRewardIndex = (displayedRewardIndex + by + rewards.Count) % rewards.Count;
+        rewardPreview.SetData(rewards[displayedRewardIndex], showName: true);
     }
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Sells the paid track of the season pass, and shows its best rewards.</summary>
 public sealed class BuyMedalUI : UIOrderBase
 {
-    private const int MostShown = 5;
+    private const int MaxDisplayedRewards = 5;
 
     public BuyMedalUI() => Weight = 150;
 
@@ -12,12 +12,12 @@ public sealed class BuyMedalUI : UIOrderBase
     /// <summary>Shows the offer. If a new season has just begun, a tap may still be meant for the old track, so the button ignores taps for a moment.</summary>
     public override void Refresh()
     {
-        Get<KitButton>("BuyBtn").AwaitSight();
+        Get<KitButton>("BuyBtn").IgnoreTapsBriefly();
         var rewards = Pass.GetRwdLst().SelectMany(static row => TempDataManager.SplitRewards(row.advancedRewardLst));
         var countsById = rewards.ToLookup(static reward => reward.ID, static reward => reward.Num);
-        var best = Pass.advanceRwdLst.Select(static reward => reward.ID).Distinct().Take(MostShown);
+        var best = Pass.advanceRwdLst.Select(static reward => reward.ID).Distinct().Take(MaxDisplayedRewards);
         Cells<MedalShowItem>("Shown").Show(best, (cell, id) => cell.InitItem(id, countsById[id].Sum()));
-        if (ProductControl.I.GetPrice(PassCheckControl.TrackProduct) is { } price)
+        if (ProductControl.I.GetPrice(PassCheckControl.PaidTrackProductId) is { } price)
             Get<KitButton>("BuyBtn").SetPrice(price);
         else
             Get("BuyBtn").SetActive(false);
@@ -28,10 +28,10 @@ public sealed class BuyMedalUI : UIOrderBase
         base.Awake();
         Get<Button>("BGCloseBtn").AddClick(CloseSelf);
         Get<Button>("btnClose").AddClick(CloseSelf);
-        Get<Button>("BuyBtn").AddClick(static () => ProductControl.I.Buy(PassCheckControl.TrackProduct));
-        Hear(MyGlobalEventType.Store_Bought, args =>
+        Get<Button>("BuyBtn").AddClick(static () => ProductControl.I.Buy(PassCheckControl.PaidTrackProductId));
+        Listen(MyGlobalEventType.Store_Bought, args =>
         {
-            if (args is [PassCheckControl.TrackProduct, ..])
+            if (args is [PassCheckControl.PaidTrackProductId, ..])
                 CloseSelf();
         });
     }

@@ -5,9 +5,9 @@ namespace Proj_pavik;
 /// <summary>Shows the player's level in the season pass, the experience until the next level, and the time until the season ends.</summary>
 public sealed class MedalExpUI : Component
 {
-    private const float SecondsOfBar = 0.8f;
-    private const float SecondsOfNumber = 0.5f;
-    private const float NumberRise = 30;
+    private const float BarAnimationSeconds = 0.8f;
+    private const float NumberAnimationSeconds = 0.5f;
+    private const float NumberRiseDistance = 30;
 
     public Text LevelTxt = null!;
     public Image Slider = null!;
@@ -33,7 +33,7 @@ public sealed class MedalExpUI : Component
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
     /// <summary>Resets the displayed level. The display can only count upwards, but the level in a new season may be lower.</summary>
-    public void BeginAnew() => number?.BeginAnew();
+    public void ResetDisplayedLevel() => number?.ResetValue();
 
     public void RefreshShowUI(bool isQualify)
     {
@@ -71,8 +71,8 @@ public sealed class MedalExpUI : Component
     {
         if (number is null)
             return;
-        var price = ProductControl.I.GetPrice(PassCheckControl.TrackProduct);
-        UnLockBtn.SceneObject.SetActive(showsLevels && !Pass.IsQualify && !PassCheckControl.IsForVideos && price is not null);
+        var price = ProductControl.I.GetPrice(PassCheckControl.PaidTrackProductId);
+        UnLockBtn.SceneObject.SetActive(showsLevels && !Pass.IsQualify && !PassCheckControl.IsTrackEarnedByVideos && price is not null);
         if (price is not null)
             UnLockBtn.GetComponent<KitButton>()!.SetPrice(price.Value);
         BuyExpBtn.SceneObject.SetActive(!showsLevels && !Pass.IsMaxLevel());
@@ -89,8 +89,8 @@ public sealed class MedalExpUI : Component
         if (number is not null)
             return;
         number = AddComponent<NumScrollEffect>();
-        number.Init(SecondsOfNumber, 0, NumberRise, LevelTxt);
-        bar = new SlowSlider(SecondsOfBar, Slider);
+        number.Init(NumberAnimationSeconds, 0, NumberRiseDistance, LevelTxt);
+        bar = new SlowSlider(BarAnimationSeconds, Slider);
         BuyExpBtn.AddClick(static () => Windows.Show<BuyExpUI>());
         UnLockBtn.AddClick(static () => Windows.Show<BuyMedalUI>());
         RuleBtn.AddClick(static () => Windows.Show<MedalRuleTipUI>());

@@ -25,16 +25,16 @@ public sealed class MedalItem : DynamicBaseItem
     {
         var isReached = Pass.CurLv >= row.needLv;
         var state = Pass.GetRewardState(row.needLv);
-        var hasTrack = isQualify || PassCheckControl.IsForVideos;
+        var hasTrack = isQualify || PassCheckControl.IsTrackEarnedByVideos;
         Get<Text>("LevelTxt").Content = $"{row.needLv}";
         Get<KitLight>("LevelBG").IsLit = Get<KitLight>("Line").IsLit = isReached;
         ShowReward(Free, row.rewardIDLst, isReached && state == 0, isTaken: state > 0);
         ShowReward(Paid, row.advancedRewardLst, isReached && hasTrack && state < 2, isTaken: state == 2);
         Get("LockImg").SetActive(!hasTrack);
         Get("OfferBtn").SetActive(!hasTrack);
-        if (PassCheckControl.IsForVideos)
+        if (PassCheckControl.IsTrackEarnedByVideos)
             Get("AdvanceBtn").SetActive(false);
-        Get<BtnVideo>("Btn_Video").SetShown(PassCheckControl.IsForVideos && isReached && state < 2);
+        Get<BtnVideo>("Btn_Video").SetVisible(PassCheckControl.IsTrackEarnedByVideos && isReached && state < 2);
     }
 
     protected override void InitializeComponent()

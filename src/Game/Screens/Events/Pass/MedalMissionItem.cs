@@ -12,10 +12,10 @@ public sealed class MedalMissionItem : BaseItem
         mission = row;
         var progress = Pass.GetCurMissionProgress(row);
         var isTaken = Pass.IsMissionGeted(row.id);
-        var isWaiting = Pass.CanTakeMission(row);
+        var isWaiting = Pass.CanTakeMissionReward(row);
         Get<Image>("Img_Type").SetSpriteAuto(row.icon);
         Get<Text>("Txt_Task").Content = LangText.GetFormat(row.missionDes, row.progress);
-        Get<Text>("Txt_Process").Content = GoalCount.Write(progress, row.progress);
+        Get<Text>("Txt_Process").Content = ProgressText.Write(progress, row.progress);
         Get<KitBar>("Slider_Process").Show((float)progress / row.progress, isAnimated: false);
         Get<KitLight>("Img_Bg").IsLit = isWaiting;
         Cells<BoxRewardItem>("Rewards").Show(TempDataManager.SplitRewards(row.reward), isTaken);
@@ -27,7 +27,7 @@ public sealed class MedalMissionItem : BaseItem
     {
         var rewards = TempDataManager.SplitRewards(mission.reward);
         // The medals must start to fly before the reward is taken: taking it sorts the list anew, and then this cell may show another mission.
-        FerroxEntry.GetModule<UIModule>().GetUI<PassCheckUI>()?.FlyToLevel(Get("Rewards").Transform.Position, rewards[0]);
+        FerroxEntry.GetModule<UIModule>().GetUI<PassCheckUI>()?.FlyMedalsToLevel(Get("Rewards").Transform.Position, rewards[0]);
         Pass.SetMissionStateSuccess(mission.id, rewards);
     });
 }

@@ -5,8 +5,8 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window of the season pass: a page with the rewards of all levels, the highest at the top, and a page with the missions that bring experience.</summary>
 public sealed class PassCheckUI : UIOrderBase
 {
-    private const float SecondsToLevel = 0.2f;
-    private const int FewestMedals = 5;
+    private const float LevelScrollSeconds = 0.2f;
+    private const int MinFlyingMedals = 5;
     private const int PointsPerMedal = 20;
 
     private readonly DynamicListProvider<MedalReward> levels = new();
@@ -20,34 +20,34 @@ public sealed class PassCheckUI : UIOrderBase
 
     private static PassCheckControl Pass => PassCheckControl.I;
 
-    private static ImagePool Icons => NewObjectPoolMgr.Instance.ImagePool;
+    private static ImagePool IconPool => NewObjectPoolMgr.Instance.ImagePool;
 
     private MedalExpUI Head => Get<MedalExpUI>("ExpPart");
 
-    private bool ShowsLevels => Get("MedalPart").ActiveSelf;
+    private bool IsLevelTabOpen => Get("MedalPart").ActiveSelf;
 
     /// <summary>Shows the current season. Also called when a new season begins while the window is open.</summary>
     public override void Refresh()
     {
-        Get<KeyedText>("Season").Key = $"Pass_Season{Pass.LoopIndex}";
+        Get<LocalisedText>("Season").Key = $"Pass_Season{Pass.LoopIndex}";
         if (Pass.advanceRwdLst is [var best, ..])
-            Get<LargeDrawing>("Prize").ShowOwnerOf(best.ID);
+            Get<LargeDrawing>("Prize").ShowUnitUnlockedBy(best.ID);
         levels.datas = [.. Pass.GetRwdLst().AsEnumerable().Reverse()];
         levels.UpdateList();
-        Head.BeginAnew();
+        Head.ResetDisplayedLevel();
         ShowTrack(Pass.IsQualify);
-        MoveToLevel(seconds: 0);
+        ScrollToCurrentLevel(seconds: 0);
     }
 
     /// <summary>Lets medals fly from a mission to the number of the player's level.</summary>
-    public void FlyToLevel(Vector3 start, UserItemData points)
+    public void FlyMedalsToLevel(Vector3 start, UserItemData points)
     {
         if (STRItemDictionary.GetParam(points.ID) is not { } row)
             return;
         medal = row.Sprite;
         var target = Head.LevelTxt.Transform.Parent!.Position;
-        var count = FewestMedals + (points.Num / PointsPerMedal);
-        Icons.StartFly(medal, start, target, count, time: 1, 8, 24, 2, 4, Move_F: 0.1666f, k: 0.8f);
+        var count = MinFlyingMedals + (points.Num / PointsPerMedal);
+        IconPool.StartFly(medal, start, target, count, time: 1, 8, 24, 2, 4, Move_F: 0.1666f, k: 0.8f);
     }
 
     /// <summary>Updates the page, because the player may have taken rewards or bought the paid track in another window.</summary>
@@ -58,53 +58,53 @@ public sealed class PassCheckUI : UIOrderBase
         base.Awake();
         Get<Button>("ReturnBtn").AddClick(CloseSelf);
         Get<DynamicList>("MedalContent").InitRendererList<MedalItem, MedalReward>(levels);
-        TurnWith("medalTog", "MedalPart");
-        TurnWith("missionTog", "MissionPart");
+        BindTab("medalTog", "MedalPart");
+        BindTab("missionTog", "MissionPart");
         Pass.AddListener(ShowLevel);
         Pass.AddQualifyListener(ShowTrack);
-        AtEnd(() =>
+        CallOnDestroy(() =>
         {
             Pass.RemoveListener(ShowLevel);
             Pass.AddQualifyListener(null);
             // Removes the medals that are still flying, because their target disappears with the window.
-            Icons.StopFly(medal);
+            IconPool.StopFly(medal);
         });
     }
 
-    private void TurnWith(string tab, string part) => Get<Toggle>(tab).Changed.Add(isOn =>
+    private void BindTab(string tab, string part) => Get<Toggle>(tab).Changed.Add(isOn =>
     {
         Get(part).SetActive(isOn);
         if (!isOn)
             return;
-        RefreshPart();
-        MoveToLevel(SecondsToLevel);
+        RefreshOpenTab();
+        ScrollToCurrentLevel(LevelScrollSeconds);
     });
 
     private void ShowLevel(int level, int exp)
     {
         Head.UpdateExpAndLv(level, exp);
-        RefreshPart();
-        MoveToLevel(SecondsToLevel);
+        RefreshOpenTab();
+        ScrollToCurrentLevel(LevelScrollSeconds);
     }
 
     private void ShowTrack(bool isQualify)
     {
         Head.RefreshShowUI(isQualify);
-        RefreshPart();
+        RefreshOpenTab();
     }
 
-    private void RefreshPart()
+    private void RefreshOpenTab()
     {
-        Head.RefreshBtnEnable(ShowsLevels);
-        if (ShowsLevels)
+        Head.RefreshBtnEnable(IsLevelTabOpen);
+        if (IsLevelTabOpen)
             levels.RefreshSoft();
         else
             Cells<MedalMissionItem>("MissionScroll").Show(Pass.GetMissionLst(), static (cell, id) => cell.Show(Pass.missionDic[id]));
     }
 
-    private void MoveToLevel(float seconds)
+    private void ScrollToCurrentLevel(float seconds)
     {
-        if (ShowsLevels && levels.datas.Count > 0)
+        if (IsLevelTabOpen && levels.datas.Count > 0)
             levels.CenteredWithIndex(Math.Min(levels.datas.Count - Pass.CurLv, levels.datas.Count - 1), seconds);
     }
 }

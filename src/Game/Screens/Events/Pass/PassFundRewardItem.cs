@@ -22,7 +22,7 @@ public sealed class PassFundRewardItem : BaseItem
     public void RefreshSelf()
     {
         var state = PassFundControl.GetItemState(row, track);
-        Get<KitCell>("Cell").IsTaken = state == PassFundControl.Taken;
+        Get<KitCell>("Cell").HasTick = state == PassFundControl.Taken;
         Get("img_redDot").SetActive(state == PassFundControl.Waiting);
         Get("img_lock").SetActive(track != PassFundControl.Free && !PassFundControl.CheckFundLock(track));
     }

@@ -21,14 +21,14 @@ public sealed class PassFundUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("btn_exit").AddClick(CloseSelf);
-        Get<Button>("btn_UnlockM").AddClick(static () => ProductControl.I.Buy(PassFundControl.GetProduct(PassFundControl.M)));
-        Get<Button>("btn_UnlockL").AddClick(static () => ProductControl.I.Buy(PassFundControl.GetProduct(PassFundControl.L)));
+        Get<Button>("btn_UnlockM").AddClick(static () => ProductControl.I.Buy(PassFundControl.GetTrackProductId(PassFundControl.M)));
+        Get<Button>("btn_UnlockL").AddClick(static () => ProductControl.I.Buy(PassFundControl.GetTrackProductId(PassFundControl.L)));
         Get<Button>("btn_getAllRewards").AddClick(() =>
         {
             PassFundControl.GetAllReward();
             Refresh();
         });
-        Hear(MyGlobalEventType.Store_Bought, _ =>
+        Listen(MyGlobalEventType.Store_Bought, _ =>
         {
             Refresh();
             RedDotCtr.I.NotifyAll(RedDotType.PassFund);
@@ -40,7 +40,7 @@ public sealed class PassFundUI : UIOrderBase
 
     private void ShowOffer(string button, int track)
     {
-        var price = ProductControl.I.GetPrice(PassFundControl.GetProduct(track));
+        var price = ProductControl.I.GetPrice(PassFundControl.GetTrackProductId(track));
         Get(button).SetActive(!PassFundControl.CheckFundLock(track) && price is not null);
         if (price is not null)
             Get<KitButton>(button).SetPrice(price.Value);

@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A box that opens when the tasks of the day have brought enough points. The last box leads to the wheel.</summary>
 public sealed class ActivityLevelItem : BaseItem
 {
-    private const float ReachedSize = 1.28f;
+    private const float ReachedBoxScale = 1.28f;
 
     private ActivityLevel box = null!;
 
@@ -15,12 +15,12 @@ public sealed class ActivityLevelItem : BaseItem
         Get<Image>("Img_ReachBox").SetSpriteAuto(box.boxImg);
         Get("Img_Available").SetActive(state == TaskState.Reached);
         Get("Img_HasObtain").SetActive(state == TaskState.Taken);
-        Get("Box").Transform.LocalScale = new Vector3(state == TaskState.Reached ? ReachedSize : 1);
+        Get("Box").Transform.LocalScale = new Vector3(state == TaskState.Reached ? ReachedBoxScale : 1);
     }
 
     protected override void Awake() => Get<Button>("Box").AddClick(() =>
     {
-        if (box.boxKey == TasksControl.PlaceOfWheel)
+        if (box.boxKey == TasksControl.WheelBoxIndex)
             FerroxEntry.GetModule<UIModule>().Show<ActivityWheelUI>();
         else if (TasksControl.GetBoxState(box) == TaskState.Reached)
             TasksControl.I.ObtainBox(box);

@@ -13,6 +13,6 @@ public sealed class ActivityLvTipUI : UIOrderBase
         if (ActivityLevelDictionary.GetParam(GetArg<int>(0)) is not { } box)
             return;
         Get<Text>("Txt_Pro").Content = LangText.GetFormat("activityLv", box.activity);
-        Cells<BoxRewardItem>("TipDetailContent").Show(VideoGifts.CountFor(TempDataManager.SplitRewards(box.boxReward)));
+        Cells<BoxRewardItem>("TipDetailContent").Show(VideoGifts.GetDisplayedRewards(TempDataManager.SplitRewards(box.boxReward)));
     }
 }

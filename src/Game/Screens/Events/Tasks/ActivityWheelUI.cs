@@ -5,8 +5,8 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The wheel of prizes. The player can turn it once the tasks of the day have brought enough points, and once more for a video.</summary>
 public sealed class ActivityWheelUI : UIOrderBase
 {
-    private const float RewardsAfter = 0.3f;
-    private const float ButtonsAfter = 0.2f;
+    private const float RewardDelaySeconds = 0.3f;
+    private const float ButtonDelaySeconds = 0.2f;
 
     private bool isSpinning;
 
@@ -19,12 +19,12 @@ public sealed class ActivityWheelUI : UIOrderBase
         Get("Buttons").SetActive(!isSpinning);
         Get<Text>("Txt_Tip").Content = LangText.GetFormat("huoyuedutishi", TasksControl.ActivityPoints);
         Get<Text>("Txt_LeftTime").Content = LangText.GetFormat("zhuanpantishi", TasksControl.SpinsLeft);
-        Get<BtnVideo>("Btn_AD").SetShown(TasksControl.CanEarnSpin);
+        Get<BtnVideo>("Btn_AD").SetVisible(TasksControl.CanEarnVideoSpin);
         var button = Get<KitButton>("Btn_Draw");
         if (TasksControl.CanSpin)
             button.Show(ButtonLook.Go);
         else
-            button.Lock(TasksControl.SpinsLeft == 0 ? LangText.GetText("Wheel_Tomorrow") : $"{TasksControl.ActivityPoints}/{TasksControl.PointsOfWheel}");
+            button.Lock(TasksControl.SpinsLeft == 0 ? LangText.GetText("Wheel_Tomorrow") : $"{TasksControl.ActivityPoints}/{TasksControl.RequiredWheelPoints}");
     }
 
     public override void OnWakeup() => Refresh();
@@ -47,26 +47,26 @@ public sealed class ActivityWheelUI : UIOrderBase
         Refresh();
     }
 
-    private static void ShowPrize() => TempDataManager.Instance.ShowKept<ActivityWheelUI>(ItemWay.产出_转盘奖励);
+    private static void ShowPrize() => TempDataManager.Instance.ShowReserved<ActivityWheelUI>(ItemWay.产出_转盘奖励);
 
     private void Draw()
     {
         if (isSpinning)
             return;
         if (TasksControl.I.Spin() is { } drawn)
-            Run(ShowSpin(drawn));
+            Run(AnimateSpin(drawn));
         else
             Refresh();
     }
 
-    private IEnumerator ShowSpin(int drawn)
+    private IEnumerator AnimateSpin(int drawn)
     {
         isSpinning = true;
         Refresh();
         yield return Lantern.Turn(drawn);
-        yield return Wait.RealSeconds(RewardsAfter);
+        yield return Wait.RealSeconds(RewardDelaySeconds);
         ShowPrize();
-        yield return Wait.RealSeconds(ButtonsAfter);
+        yield return Wait.RealSeconds(ButtonDelaySeconds);
         isSpinning = false;
         Refresh();
     }
@@ -75,7 +75,7 @@ public sealed class ActivityWheelUI : UIOrderBase
     {
         if (!isWatched)
             return;
-        TasksControl.I.EarnSpin();
+        TasksControl.I.AddVideoSpin();
         EasyFunction.ShowMessage(LangText.GetText("ActivityWheel3"));
         if (!m_isDispose)
             Refresh();

@@ -3,22 +3,22 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A task of the day. Some tasks only take time: the player starts them here, and can end them early with a video.</summary>
 public sealed class DailyTaskItem : TaskItem
 {
-    private const int ActivityItem = 1063;
+    private const int ActivityItemId = 1063;
 
     private DailyQuest quest = null!;
 
-    protected override int WayThere => quest.JumpId;
+    protected override int TargetScreenRowId => quest.JumpId;
 
-    private bool TakesTime => TasksControl.TakesTimeToFinish(quest);
+    private bool TakesTime => TasksControl.IsTimedQuest(quest);
 
     public void SetData(int id)
     {
         quest = DailyQuestDictionary.GetParam(id)!;
         var state = TasksControl.GetQuestState(quest);
-        UserItemData[] rewards = [new UserItemData(ActivityItem, quest.activeUp), .. TempDataManager.SplitRewards(quest.reward)];
+        UserItemData[] rewards = [new UserItemData(ActivityItemId, quest.activeUp), .. TempDataManager.SplitRewards(quest.reward)];
         ShowTask(LangText.GetFormat($"D_{quest.name}", quest.progress), quest.icon, rewards, state);
         Get("btn_start").SetActive(TakesTime && state == TaskState.Open);
-        Get<BtnVideo>("btn_speedup").SetShown(state == TaskState.Running);
+        Get<BtnVideo>("btn_speedup").SetVisible(state == TaskState.Running);
         Get("Progress").SetActive(!TakesTime || state != TaskState.Open);
         Get("Txt_time").SetActive(TakesTime && state == TaskState.Open);
         if (TakesTime)
@@ -36,12 +36,12 @@ public sealed class DailyTaskItem : TaskItem
             if (isWatched)
                 TasksControl.I.FinishTimedQuest(quest);
         });
-        EveryFrame(FollowTime);
+        CallEveryFrame(UpdateTime);
     }
 
     protected override void Obtain() => TasksControl.I.ObtainDailyTask(quest);
 
-    private void FollowTime()
+    private void UpdateTime()
     {
         if (TakesTime && TasksControl.GetQuestState(quest) == TaskState.Running)
             ShowTime(TaskState.Running);

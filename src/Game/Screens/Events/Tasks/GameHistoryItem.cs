@@ -5,7 +5,7 @@ public sealed class GameHistoryItem : TaskItem
 {
     private GameHistory goal = null!;
 
-    protected override int WayThere => goal.JumpId;
+    protected override int TargetScreenRowId => goal.JumpId;
 
     public void SetData(int id)
     {

@@ -5,12 +5,12 @@ public sealed class TaskDetailItem : TaskItem
 {
     private Achievement level = null!;
 
-    protected override int WayThere => level.JumpId;
+    protected override int TargetScreenRowId => level.JumpId;
 
     public void SetData(int id)
     {
         level = AchievementDictionary.GetParam(id)!;
-        var rewards = VideoGifts.CountFor(TempDataManager.SplitRewards(level.reward));
+        var rewards = VideoGifts.GetDisplayedRewards(TempDataManager.SplitRewards(level.reward));
         ShowTask(LangText.GetFormat($"A_{level.name}", level.progress), level.icon, rewards, TasksControl.GetAchievementState(level));
         ShowProgress(PlayDataControl.I.GetData(level.key), level.progress);
     }

@@ -6,9 +6,9 @@ public abstract class TaskItem : BaseItem
     private const float DoneAlpha = 0.45f;
 
     /// <summary>The id of the <see cref="JumpUICheck"/> row that leads to where the player can do the task.</summary>
-    protected abstract int WayThere { get; }
+    protected abstract int TargetScreenRowId { get; }
 
-    private UIEnum? PlaceThere => JumpUICheckDictionary.GetParam(WayThere)?.EnumCount;
+    private UIEnum? TargetScreen => JumpUICheckDictionary.GetParam(TargetScreenRowId)?.EnumCount;
 
     /// <summary>Gives the player the rewards of the task.</summary>
     protected abstract void Obtain();
@@ -16,7 +16,7 @@ public abstract class TaskItem : BaseItem
     protected override void Awake()
     {
         Get<Button>("Btn_Available").AddClick(Obtain);
-        Get<Button>("Btn_Go").AddClick(GoThere);
+        Get<Button>("Btn_Go").AddClick(OpenTargetScreen);
     }
 
     protected void ShowTask(string title, string icon, IReadOnlyList<UserItemData> rewards, TaskState state)
@@ -29,27 +29,27 @@ public abstract class TaskItem : BaseItem
         Get<CanvasGroup>("Contents").Alpha = state == TaskState.Taken ? DoneAlpha : 1;
         Get("Btn_Available").SetActive(state == TaskState.Reached);
         Get("HasObtain").SetActive(state == TaskState.Taken);
-        Get("Btn_Go").SetActive(state == TaskState.Open && PlaceThere is not null);
-        if (PlaceThere is not { } place)
+        Get("Btn_Go").SetActive(state == TaskState.Open && TargetScreen is not null);
+        if (TargetScreen is not { } screen)
             return;
-        if (HomeControl.CheckJumpUI(place, showMessage: false))
+        if (HomeControl.CheckJumpUI(screen, showMessage: false))
             Get<KitButton>("Btn_Go").Show(ButtonLook.Plain);
         else
-            Get<KitButton>("Btn_Go").Lock(PlayDataManager.GetNumber(HomeControl.GetUIUnlock(place)));
+            Get<KitButton>("Btn_Go").Lock(PlayDataManager.GetNumber(HomeControl.GetUIUnlock(screen)));
     }
 
     protected void ShowProgress(int done, int target)
     {
         Get<KitBar>("Img_Jd").Show((float)done / Math.Max(1, target));
-        Get<Text>("Txt_Jd").Content = GoalCount.Write(done, target);
+        Get<Text>("Txt_Jd").Content = ProgressText.Write(done, target);
     }
 
-    private void GoThere()
+    private void OpenTargetScreen()
     {
-        if (PlaceThere is not { } place || !HomeControl.CheckJumpUI(place, showMessage: true))
+        if (TargetScreen is not { } screen || !HomeControl.CheckJumpUI(screen, showMessage: true))
             return;
-        if (HomeScreens.IsElsewhere(place))
+        if (HomeScreens.RequiresLeavingScreen(screen))
             EasyFunction.TryCloseView<TasksUI>();
-        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, place);
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen);
     }
 }

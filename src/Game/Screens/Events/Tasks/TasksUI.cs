@@ -13,7 +13,7 @@ public sealed class TasksUI : UIOrderBase
         (TaskType.Achievement, "T_Achievement", "Content_Achievement"),
     ];
 
-    private SteadyRows rows = new();
+    private StableRowOrder rows = new();
 
     public TasksUI() => Weight = 50;
 
@@ -24,9 +24,9 @@ public sealed class TasksUI : UIOrderBase
     private static GameHistoryControl History => GameHistoryControl.I;
 
     // The tab with the tasks of the day also shows the wheel. Once the player has taken all other rewards of this tab, the button that takes all rewards leads to the wheel.
-    private bool LeadsToWheel => CurrentTab == TaskType.DailyTask && TasksControl.CanSpin && !IsAnyOfDayReached;
+    private bool ClaimAllOpensWheel => CurrentTab == TaskType.DailyTask && TasksControl.CanSpin && !HasClaimableDailyReward;
 
-    private static bool IsAnyOfDayReached => Tasks.CheckDailyTasksRedDot() || Tasks.GetReachedBoxes().Count > 0;
+    private static bool HasClaimableDailyReward => Tasks.CheckDailyTasksRedDot() || Tasks.GetClaimableBoxes().Count > 0;
 
     /// <summary>Updates the selected tab. Called when the player has started or done a task, or taken a reward.</summary>
     public void RefreshUI()
@@ -38,14 +38,14 @@ public sealed class TasksUI : UIOrderBase
             _ => ShowDailyTasks(),
         };
         var button = Get<KitButton>("Btn_ObtainAll");
-        if (isAnyReached || LeadsToWheel)
+        if (isAnyReached || ClaimAllOpensWheel)
         {
             button.Show(ButtonLook.Take);
-            Get<KeyedText>("TakeAllWords").Key = isAnyReached ? "Tasks_TakeAll" : "Tasks_Turn";
+            Get<LocalisedText>("TakeAllWords").Key = isAnyReached ? "Tasks_TakeAll" : "Tasks_Turn";
         }
         else
         {
-            button.Lock(LangText.GetText(CurrentTab == TaskType.DailyTask && Tasks.IsDayDone ? "Tasks_Tomorrow" : "noReward"));
+            button.Lock(LangText.GetText(CurrentTab == TaskType.DailyTask && Tasks.HasTakenAllTasks ? "Tasks_Tomorrow" : "noReward"));
         }
     }
 
@@ -58,7 +58,7 @@ public sealed class TasksUI : UIOrderBase
         Get<Button>("Btn_ObtainAll").AddClick(ObtainAll);
         Get<Button>("Btn_LuckyWheel").AddClick(static () => Module.Show<ActivityWheelUI>());
         History.CheckFinish();
-        var first = FindFirstTab();
+        var first = GetInitialTab();
         foreach (var page in Pages)
             Get<Toggle>(page.Tab).Changed.Add(isOn =>
             {
@@ -69,7 +69,7 @@ public sealed class TasksUI : UIOrderBase
         SelectTab(first);
     }
 
-    private TaskType FindFirstTab()
+    private TaskType GetInitialTab()
     {
         var wanted = GetArg<TaskType>();
         if (wanted != TaskType.None)
@@ -82,7 +82,7 @@ public sealed class TasksUI : UIOrderBase
         if (type == CurrentTab)
             return;
         CurrentTab = type;
-        rows = new SteadyRows();
+        rows = new StableRowOrder();
         foreach (var page in Pages)
             Get(page.Content).SetActive(page.Type == type);
         RefreshUI();
@@ -92,20 +92,20 @@ public sealed class TasksUI : UIOrderBase
     {
         var points = TasksControl.ActivityPoints;
         Get<Text>("Txt_NowP").Content = LangText.GetFormat("Tasks_Points", points);
-        Get<KitBar>("Img_jindudi").Show((float)points / TasksControl.PointsOfWheel);
+        Get<KitBar>("Img_jindudi").Show((float)points / TasksControl.RequiredWheelPoints);
         var way = Get("Img_jindudi").RectTransform.Rect.Width;
         Cells<ActivityLevelItem>("Boxes").Show(Tasks.GetActivityLevelDetail().Select(ActivityLevelDictionary.GetParam).OfType<ActivityLevel>(), (cell, box) =>
         {
             cell.SetData(box);
-            cell.rectTransform.AnchoredPosition = new Vector2(way * box.activity / TasksControl.PointsOfWheel, 0);
+            cell.rectTransform.AnchoredPosition = new Vector2(way * box.activity / TasksControl.RequiredWheelPoints, 0);
         });
         Cells<DailyTaskItem>("Content_T").Show(rows.Keep(Tasks.GetDailyQuestDetail()), static (cell, id) => cell.SetData(id));
-        return IsAnyOfDayReached;
+        return HasClaimableDailyReward;
     }
 
     private bool ShowHistory()
     {
-        Cells<GameHistoryItem>("Content_GH").Show(rows.Keep(History.GetAllHistory()), static (cell, id) => cell.SetData(id));
+        Cells<GameHistoryItem>("Content_GH").Show(rows.Keep(History.GetSortedGoalIds()), static (cell, id) => cell.SetData(id));
         return History.GetAllEnableHistory().Count > 0;
     }
 
@@ -118,7 +118,7 @@ public sealed class TasksUI : UIOrderBase
 
     private void ObtainAll()
     {
-        if (LeadsToWheel)
+        if (ClaimAllOpensWheel)
             Module.Show<ActivityWheelUI>();
         else if (CurrentTab == TaskType.Achievement)
             Tasks.ObtainAllAchievements();

@@ -3,20 +3,20 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A place for a treasure box, and what a tap on it does.</summary>
 public sealed class TreasureBoxItem : BaseItem
 {
-    private int trench;
-    private TapPause pause;
+    private int trenchId;
+    private TapCooldown tapCooldown;
 
     private static TreasureBoxControl Boxes => TreasureBoxControl.I;
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
-    private TreasureBoxState State => Boxes.GetBoxState(trench);
+    private TreasureBoxState State => Boxes.GetBoxState(trenchId);
 
     public void Inititem(int place)
     {
-        trench = place;
+        trenchId = place;
         Get<Text>("Text_locked").Content = RankName();
-        EveryFrame(ShowTime);
+        CallEveryFrame(ShowTime);
         Refresh();
     }
 
@@ -26,11 +26,11 @@ public sealed class TreasureBoxItem : BaseItem
         Get("Node_canput").SetActive(State == TreasureBoxState.Empty);
         Get("Node_lefttime").SetActive(State == TreasureBoxState.Opening);
         Get("Node_available").SetActive(State == TreasureBoxState.Ready);
-        var box = Boxes.GetBoxDetail(trench);
+        var box = Boxes.GetBoxDetail(trenchId);
         Get("Image_box").SetActive(box is not null);
         if (box is not null)
             Get<Image>("Image_box").ShowBox(box);
-        Get<Image>("Img_Bg").ShowGround(box);
+        Get<Image>("Img_Bg").ShowBoxBackground(box);
         ShowTime();
     }
 
@@ -45,7 +45,7 @@ public sealed class TreasureBoxItem : BaseItem
 
     private string RankName()
     {
-        var neededRank = ExploreBoxUnockDictionary.GetParam(trench + 1)?.MilitaryRank ?? 0;
+        var neededRank = ExploreBoxUnockDictionary.GetParam(trenchId + 1)?.MilitaryRank ?? 0;
         return militaryDictionary.GetParam(neededRank) is { } rank ? LangText.GetText(rank.Des) : "";
     }
 
@@ -53,13 +53,13 @@ public sealed class TreasureBoxItem : BaseItem
     {
         if (State != TreasureBoxState.Opening)
             return;
-        var left = CountdownControl.I.GetCountdownTime(TreasureBoxControl.CountdownOf(trench));
+        var left = CountdownControl.I.GetCountdownTime(TreasureBoxControl.GetCountdownKey(trenchId));
         Get<Text>("Text_lefttime").Content = DateTools.SecondToHoursWithoutSecond(left);
     }
 
     private void BtnOnclick()
     {
-        if (!pause.IsOver)
+        if (!tapCooldown.IsOver)
             return;
         switch (State)
         {
@@ -71,11 +71,11 @@ public sealed class TreasureBoxItem : BaseItem
                 Windows.Show<TreasureBoxAddUI>();
                 break;
             case TreasureBoxState.Opening:
-                Windows.Show<TreasureBoxSpeedUpUI>(trench);
+                Windows.Show<TreasureBoxSpeedUpUI>(trenchId);
                 break;
             case TreasureBoxState.Ready:
-                pause.Begin();
-                Boxes.GetBoxReward(trench);
+                tapCooldown.Begin();
+                Boxes.GetBoxReward(trenchId);
                 break;
         }
     }

@@ -4,9 +4,9 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class TreasureBoxSpeedUpUI : UIOrderBase
 {
     private const int HoursSaved = 2;
-    private const int Hour = 3600;
+    private const int SecondsPerHour = 3600;
 
-    private static readonly UserItemData Key = new(TreasureBoxControl.KeyItem, 1);
+    private static readonly UserItemData Key = new(TreasureBoxControl.KeyItemId, 1);
 
     public TreasureBoxSpeedUpUI() => Weight = 100;
 
@@ -17,12 +17,12 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
 
     public override void Refresh()
     {
-        Get<Text>("Text_count").Content = HeldCount.Write(Key);
-        Get<KitButton>("btn_unlock").Look = UserItemControl.I.IsItemEnough(Key.ID, Key.Num) ? ButtonLook.Go : ButtonLook.Short;
+        Get<Text>("Text_count").Content = OwnedCountText.Write(Key);
+        Get<KitButton>("btn_unlock").Look = UserItemControl.I.IsItemEnough(Key.ID, Key.Num) ? ButtonLook.Go : ButtonLook.Unaffordable;
         if (Boxes.GetBoxDetail(GetTrenchID()) is not { } box)
             return;
         Get<Image>("Image_box").ShowBox(box);
-        Get<Image>("Image_boxbg").ShowGround(box);
+        Get<Image>("Image_boxbg").ShowBoxBackground(box);
     }
 
     protected override void Awake()
@@ -33,8 +33,8 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
         Get<Button>("btn_unlock").AddClick(OpenNow);
         Get<BtnVideo>("btn_speedup").newAddVideoPlayCallBack(SpeedUp, firstReport: $"{GetTrenchID()}", secondReport: "1");
         Get<BtnVideo>("btn_speedup").SetText(LangText.GetFormat("TreasureBoxSpeedUp_Sooner", HoursSaved));
-        EveryFrame(ShowTime);
-        Hear(MyGlobalEventType.UserData_Change, _ => Refresh());
+        CallEveryFrame(ShowTime);
+        Listen(MyGlobalEventType.UserData_Change, _ => Refresh());
         ShowTime();
     }
 
@@ -42,7 +42,7 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
     {
         if (Boxes.GetBoxState(GetTrenchID()) != TreasureBoxState.Opening)
             return;
-        var left = CountdownControl.I.GetCountdownTime(TreasureBoxControl.CountdownOf(GetTrenchID()));
+        var left = CountdownControl.I.GetCountdownTime(TreasureBoxControl.GetCountdownKey(GetTrenchID()));
         Get<Text>("Text_lefttime").Content = DateTools.SecondToHoursWithoutSecond(left);
     }
 
@@ -51,7 +51,7 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
         if (!isWatched)
             return;
         Get<BtnVideo>("btn_speedup").CountUse();
-        Boxes.SpeedUp(GetTrenchID(), HoursSaved * Hour);
+        Boxes.SpeedUp(GetTrenchID(), HoursSaved * SecondsPerHour);
         CloseSelf();
     }
 

@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class TreasureBoxUI : UIOrderBase
 {
     // The tab of DailyPackUI that the button for keys opens.
-    private const int KeyPage = 3;
+    private const int KeyTabIndex = 3;
 
     private readonly List<TreasureBoxItem> items = [];
 
@@ -15,7 +15,7 @@ public sealed class TreasureBoxUI : UIOrderBase
     public override void Refresh()
     {
         items.ForEach(static item => item.Refresh());
-        ShowKeys();
+        ShowKeyCount();
     }
 
     /// <summary>Opens the places that the player's rank allows, because the rank may have risen in a window above this one.</summary>
@@ -32,15 +32,15 @@ public sealed class TreasureBoxUI : UIOrderBase
         Boxes.CheckMilitaryRank();
         Get<Button>("btn_close").AddClick(CloseSelf);
         Get("Button_key").SetActive(ConfigMgr.Instance.constSettingConfig.ExShopBysideSwitch == 1);
-        Get<Button>("Button_key").AddClick(static () => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.DailyPackageUI, KeyPage));
+        Get<Button>("Button_key").AddClick(static () => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.DailyPackageUI, KeyTabIndex));
         Get<Text>("Text_name").Content = LangText.GetText("ExNPC_17");
         Get<Text>("Text_des2").Content = LangText.GetText("ExEvent1000");
         for (var trench = 0; trench < TreasureBoxControl.TrenchCount; trench++)
             InitTargetItem(trench);
-        Hear(MyGlobalEventType.UserData_Change, _ => ShowKeys());
+        Listen(MyGlobalEventType.UserData_Change, _ => ShowKeyCount());
     }
 
-    private void ShowKeys() => Get<Text>("Text_key").Content = Utils_String.GetNumber(UserItemControl.I.GetItemNum(TreasureBoxControl.KeyItem));
+    private void ShowKeyCount() => Get<Text>("Text_key").Content = Utils_String.GetNumber(UserItemControl.I.GetItemNum(TreasureBoxControl.KeyItemId));
 
     private void InitTargetItem(int trench)
     {
@@ -49,7 +49,7 @@ public sealed class TreasureBoxUI : UIOrderBase
         var item = new TreasureBoxItem();
         item.Instantiate(template, Get("BoxItemsRect").Transform);
         item.Inititem(trench);
-        AtEnd(item.Dispose);
+        CallOnDestroy(item.Dispose);
         items.Add(item);
     }
 }

@@ -31,14 +31,14 @@ public sealed class ExploreEventUI : UIOrderBase
     /// <summary>Lets only the pages of the home screen's tabs close this window, so that a player who leaves to get missing items finds the event again.</summary>
     public override void CloseByWeight(int weight)
     {
-        if (weight <= UIOrderManager.WeightOfTabs)
+        if (weight <= UIOrderManager.TabPageWeight)
             CloseSelf();
     }
 
     protected override void InitializeComponent()
     {
         Get<Button>("CloseBG").AddClick(() => ExploreSystemControl.Instance.LeaveEvent(currentEvent!));
-        Hear(MyGlobalEventType.Smuggle_RefreshEventUI, _ => (Panel as SmuggleEventUI)?.RefreshEvent());
+        Listen(MyGlobalEventType.Smuggle_RefreshEventUI, _ => (Panel as SmuggleEventUI)?.RefreshEvent());
     }
 
     protected override void Awake()
@@ -57,7 +57,8 @@ public sealed class ExploreEventUI : UIOrderBase
         if (template?.Clone(Get("EventContent").Transform).GetComponent<IEventBase_New>() is { } made)
             eventPanels[uiType] = made;
         else if (template is not null)
-            Log.Error($"The template for events of uiType {uiType}, such as {currentEvent!.id}, has no {nameof(IEventBase_New)}, so the player can only leave the event.");
+            Log.Error($"The template for events of uiType {uiType}, such as {currentEvent!.id}, has no {nameof(IEventBase_New)}, "
+                + "so the player can only leave the event.");
         // Another event may have begun while the template was loading.
         if (currentEvent!.uiType == uiType)
             ShowPanel();
@@ -69,6 +70,6 @@ public sealed class ExploreEventUI : UIOrderBase
     {
         Panel?.SwitchEvent(isOn: true);
         Panel?.InitEvent(currentEvent!);
-        Get("CloseBG").SetActive(Panel is not { HasWayOut: true });
+        Get("CloseBG").SetActive(Panel is not { HasLeaveButton: true });
     }
 }

@@ -5,24 +5,24 @@ public abstract class IEventBase_New : Component
 {
     private IEventElementBase[]? eventElements;
     private OptionState optionState = OptionState.Clicked;
-    private TapPause pause;
+    private TapCooldown tapCooldown;
 
     /// <summary>Whether one of the panel's buttons lets the player leave the event. If not, the window shows its own button for that.</summary>
-    public virtual bool HasWayOut => true;
+    public virtual bool HasLeaveButton => true;
 
     protected static ExploreSystemControl Explore => ExploreSystemControl.Instance;
 
     protected ExEvent exEvent { get; private set; } = null!;
 
     /// <summary>Whether a tap counts now: the player hasn't decided yet, and has had time to see the present buttons.</summary>
-    protected bool CanDecide => optionState == OptionState.NotClick && pause.IsOver;
+    protected bool CanDecide => optionState == OptionState.NotClick && tapCooldown.IsOver;
 
     /// <summary>Shows the event.</summary>
     public virtual void InitEvent(ExEvent row)
     {
         exEvent = row;
         optionState = OptionState.NotClick;
-        AwaitSight();
+        IgnoreTapsBriefly();
         eventElements ??= [.. SceneObject.GetComponentsInChildren<IEventElementBase>()];
         foreach (var element in eventElements)
             element.InitEvent(row);
@@ -31,7 +31,7 @@ public abstract class IEventBase_New : Component
     public void SwitchEvent(bool isOn) => SceneObject.SetActive(isOn);
 
     /// <summary>Returns the text of the answer with this id, or "accept" in the player's language if there is no such answer.</summary>
-    protected static string GetWords(int option)
+    protected static string GetAnswerText(int option)
         => option != 0 && EventOptionDictionary.GetParam(option) is { } row ? LangText.GetText(row.Des) : LangText.GetText("Explore_Accept");
 
     /// <inheritdoc cref="ExeventExtra.DrawItems"/>
@@ -46,16 +46,16 @@ public abstract class IEventBase_New : Component
     protected string GetStr(int place) => exEvent.extrainfo.ElementAtOrDefault(place) ?? "";
 
     /// <summary>Ignores taps for a moment: new buttons have appeared below the finger, and a double tap must not press them.</summary>
-    protected void AwaitSight() => pause.Begin();
+    protected void IgnoreTapsBriefly() => tapCooldown.Begin();
 
     /// <summary>Sets what the button does once the player has watched its video, or has used a ticket instead.</summary>
-    protected void OfferVideo(BtnVideo button, Action onWatched) => button.newAddVideoPlayCallBack(isWatched =>
+    protected void BindVideoButton(BtnVideo button, Action onWatched) => button.newAddVideoPlayCallBack(isWatched =>
     {
         if (!isWatched || !this.IsAlive())
             return;
         // The player has paid with a video or a ticket, so this tap must count, however quick it was.
         if (!button.IsFree)
-            pause = default;
+            tapCooldown = default;
         if (!CanDecide)
             return;
         button.CountUse();
@@ -63,7 +63,7 @@ public abstract class IEventBase_New : Component
     });
 
     /// <summary>Makes this tap the player's decision about the event. Returns false if the tap doesn't count, see <see cref="CanDecide"/>.</summary>
-    protected bool Decide()
+    protected bool TryDecide()
     {
         if (!CanDecide)
             return false;
@@ -72,32 +72,32 @@ public abstract class IEventBase_New : Component
     }
 
     /// <summary>Takes the price from the player, and counts the payment as the decision about the event. If the player has too few items, the game shows where to get more, and the player can still decide.</summary>
-    protected bool DecideToPay(ItemWay way, UserItemData price)
-        => CanDecide && UserItemControl.I.TryUseItem(way, price, showLack: true) && Decide();
+    protected bool TryPayAndDecide(ItemWay way, UserItemData price)
+        => CanDecide && UserItemControl.I.TryUseItem(way, price, showLack: true) && TryDecide();
 
     /// <summary>Counts a free answer as the decision about the event, and does what the row of the answer says.</summary>
     protected void Answer(int option)
     {
-        if (Decide())
+        if (TryDecide())
             RunOption(option);
     }
 
     /// <summary>Leaves the event without an answer.</summary>
     protected void Leave()
     {
-        if (Decide())
+        if (TryDecide())
             Explore.LeaveEvent(exEvent);
     }
 
     /// <summary>Ends the event. Unlike <see cref="Leave"/>, this method also reports the event to the statistics as finished.</summary>
     protected void Finish()
     {
-        if (Decide())
+        if (TryDecide())
             Explore.FinishEvent(exEvent);
     }
 
     /// <summary>Gives the rewards of the event and runs its first answer at once, because the game is saved when the player takes the rewards, and the event must be over by then.</summary>
-    protected void GiveAndGoOn(ItemWay way, params IReadOnlyList<UserItemData> items)
+    protected void GiveRewardsAndContinue(ItemWay way, params IReadOnlyList<UserItemData> items)
     {
         TempDataManager.Instance.Give(items, way);
         RunOption(exEvent.option1);
@@ -107,7 +107,7 @@ public abstract class IEventBase_New : Component
     protected void FinishTask(ItemWay way, IReadOnlyList<UserItemData> rewards)
     {
         ExploreSystemControl.EventOnGoingCtrl.RemoveOnGoingReward(exEvent.id);
-        GiveAndGoOn(way, rewards);
+        GiveRewardsAndContinue(way, rewards);
     }
 
     /// <summary>Does what the answer says. If the answer neither ends the event nor opens another one, the player leaves the event.</summary>

@@ -3,9 +3,9 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The cell for one of a smuggler's goods. It shows the price on a scale from cheap to dear, and what the player would gain or lose by selling the goods now.</summary>
 public sealed class SmuggleItem : BaseItem
 {
-    private const float GlideSeconds = 0.4f;
+    private const float PriceMarkMoveSeconds = 0.4f;
     private static readonly Color Gain = Color.FromBytes(244, 248, 255);
-    private static readonly Color Loss = Color.FromBytes(255, 138, 156);
+    private static readonly Color LossColor = Color.FromBytes(255, 138, 156);
 
     private readonly BoxRewardItem picture = new();
     private SmuggleItemDetail? goods;
@@ -33,11 +33,11 @@ public sealed class SmuggleItem : BaseItem
         Get<Text>("Txt_curPrice").Content = $"{price}";
         Get("Btn_sale").SetActive(Held > 0);
         if (Held < row.countLimit)
-            Get<KitButton>("Btn_buy").Show(CanPay ? ButtonLook.Plain : ButtonLook.Short);
+            Get<KitButton>("Btn_buy").Show(CanPay ? ButtonLook.Plain : ButtonLook.Unaffordable);
         else
             Get<KitButton>("Btn_buy").Lock(LangText.GetText("Smuggle_Full"));
         ShowProfit();
-        Tween.Between(mark, FindPlace(row), GlideSeconds, PlaceMark).EndWith(Get<Image>("Mark"));
+        Tween.Between(mark, GetPriceMarkPosition(row), PriceMarkMoveSeconds, MovePriceMark).EndWhenDestroyed(Get<Image>("Mark"));
     }
 
     protected override void Awake()
@@ -59,16 +59,16 @@ public sealed class SmuggleItem : BaseItem
         Get<Image>("Way").SetSpriteAuto(profit < 0 ? "MarkFall" : "MarkRise");
         Get("Txt_profit").SetActive(Held > 0);
         Get<Text>("Txt_profit").Content = $"{Math.Abs(profit)}";
-        Get<Text>("Txt_profit").Color = profit < 0 ? Loss : Gain;
+        Get<Text>("Txt_profit").Color = profit < 0 ? LossColor : Gain;
     }
 
-    private float FindPlace(SmuggleItemDetail row)
+    private float GetPriceMarkPosition(SmuggleItemDetail row)
     {
         var change = 100f * price / Math.Max(1, row.standardPrice) - 100;
         return Math.Clamp(0.5f + change / 2 / Math.Max(1, change < 0 ? row.priceLowerLimit : row.priceUpperLimit), 0, 1);
     }
 
-    private void PlaceMark(float place)
+    private void MovePriceMark(float place)
     {
         mark = place;
         var rect = Get<Image>("Mark").RectTransform;

@@ -7,11 +7,11 @@ public abstract class SmuggleTradeUI : UIOrderBase
 
     private readonly BoxRewardItem picture = new();
     private Slider slider = null!;
-    private int most;
+    private int maxAmount;
 
     protected SmuggleTradeUI() => Weight = 80;
 
-    protected static ExploreSmuggleControl Costs => ExploreSystemControl.SmuggleCtrl;
+    protected static ExploreSmuggleControl SmuggleControl => ExploreSystemControl.SmuggleCtrl;
 
     protected int Goods => GetArg<int>(0);
 
@@ -19,17 +19,17 @@ public abstract class SmuggleTradeUI : UIOrderBase
 
     protected int Held => UserItemControl.I.GetItemNum(Goods);
 
-    protected int Amount => most < 1 ? 0 : (int)slider.Value;
+    protected int Amount => maxAmount < 1 ? 0 : (int)slider.Value;
 
     /// <summary>The outlet of the button that starts the trade.</summary>
-    protected abstract string TradeButton { get; }
+    protected abstract string TradeButtonOutlet { get; }
 
     /// <summary>The outlet of the text that shows the amount.</summary>
-    protected abstract string AmountText { get; }
+    protected abstract string AmountTextOutlet { get; }
 
     public override void Refresh()
     {
-        Get<Text>(AmountText).Content = $"{Amount}";
+        Get<Text>(AmountTextOutlet).Content = $"{Amount}";
         Get<Text>("Txt_totalPrice").Content = $"{Price * Amount}";
     }
 
@@ -44,12 +44,12 @@ public abstract class SmuggleTradeUI : UIOrderBase
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
         Get<Button>("Btn_redu").AddClick(() => slider.Value--);
         Get<Button>("Btn_add").AddClick(() => slider.Value++);
-        Get<Button>(TradeButton).AddClick(Trade);
-        ReadySlider();
+        Get<Button>(TradeButtonOutlet).AddClick(Trade);
+        InitializeSlider();
     }
 
     /// <summary>Returns the largest amount that the player can buy or sell.</summary>
-    protected abstract int FindMost();
+    protected abstract int GetMaxAmount();
 
     /// <summary>Buys or sells this amount of the goods.</summary>
     /// <returns>Whether the trade took place. If not, nothing has changed.</returns>
@@ -62,17 +62,17 @@ public abstract class SmuggleTradeUI : UIOrderBase
     }
 
     // The slider starts at the largest amount, and the smallest amount is 1.
-    private void ReadySlider()
+    private void InitializeSlider()
     {
         slider = Get<Slider>("Slider");
-        most = FindMost();
-        slider.Max = Math.Max(1, most);
-        slider.Min = most > 1 ? 1 : 0;
-        slider.Value = most;
-        slider.IsInteractable = most > 1;
+        maxAmount = GetMaxAmount();
+        slider.Max = Math.Max(1, maxAmount);
+        slider.Min = maxAmount > 1 ? 1 : 0;
+        slider.Value = maxAmount;
+        slider.IsInteractable = maxAmount > 1;
         slider.Changed.Add(_ => Refresh());
-        if (most < 1)
-            Get<KitButton>(TradeButton).Show(ButtonLook.Short);
+        if (maxAmount < 1)
+            Get<KitButton>(TradeButtonOutlet).Show(ButtonLook.Unaffordable);
     }
 
     // If the player can't trade even a single piece, the game still tries to trade one. This fails with a message that says what is lacking.

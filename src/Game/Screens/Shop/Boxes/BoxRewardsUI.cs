@@ -6,16 +6,16 @@ namespace Proj_pavik.UI.MainMenu;
 /// Shows the rewards of boxes that the player has just opened. They fly out of the boxes one by one, a video brings some more, and the player gets all of them
 /// when the window closes. Opened with the kind of box (SupplyType) and the source of the rewards (ItemWayInfo).
 /// </summary>
-public sealed class BoxRewardsUI : UIOrderBase, IWaitingRewards
+public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
 {
     private const int Columns = 5;
     private const int CellHeight = 195;
     private const int Spacing = 10;
     private const float OpeningSeconds = 1;
     private const float FlightSeconds = 0.3f;
-    private const float RevealStep = 0.15f;
+    private const float RevealIntervalSeconds = 0.15f;
 
-    private static readonly Dictionary<SupplyType, (string Effect, int Video)> Looks = new()
+    private static readonly Dictionary<SupplyType, (string Effect, int Video)> BoxEffects = new()
     {
         [SupplyType.Free] = ("pavik_eff_baoxiang_lan", 1009),
         [SupplyType.Advanced] = ("pavik_eff_baoxiang_zi", 1010),
@@ -28,21 +28,21 @@ public sealed class BoxRewardsUI : UIOrderBase, IWaitingRewards
         [SupplyType.SpecialEquipmentBoxLarge] = ("pavik_eff_baoxiang_huang3", 1017),
     };
 
-    private readonly IEnumerable<UserTempPackage> pending = TempDataManager.Instance.KeepFor<BoxRewardsUI>();
+    private readonly IEnumerable<UserTempPackage> pendingRewards = TempDataManager.Instance.ReserveFor<BoxRewardsUI>();
     private SupplyType box = SupplyType.EquipmentBoxSmall;
     private ItemWayInfo way = ItemWayInfo.Default;
     private RewardCells cells = null!;
-    private RewardSubject subject = null!;
-    private KitHurry hurry = null!;
+    private FeaturedReward featuredReward = null!;
+    private KitHurry tapWatcher = null!;
     private BtnVideo extra = null!;
-    private ScrollView scroll = null!;
-    private int rowsInSight;
+    private ScrollView scrollView = null!;
+    private int visibleRowCount;
     private int flying;
     private bool isObtained;
 
     public BoxRewardsUI() => (Weight, UINode) = (80, EUINode.UITip);
 
-    private int ExtraCount => SupplyInfoDictionary.GetParam((int)box)?.adReward ?? 0;
+    private int ExtraRewardCount => SupplyInfoDictionary.GetParam((int)box)?.adReward ?? 0;
 
     /// <summary>Closes the window, and gives the player the rewards.</summary>
     public override void CloseSelf()
@@ -63,23 +63,23 @@ public sealed class BoxRewardsUI : UIOrderBase, IWaitingRewards
         if (kind != SupplyType.None)
             box = kind;
         way = GetArg<ItemWayInfo>(1) ?? way;
-        cells = new RewardCells(this, "ScrollRewards", pending, "BoxRewardItem") { HasNames = false };
-        subject = new RewardSubject(this);
-        hurry = Get<KitHurry>("Background");
+        cells = new RewardCells(this, "ScrollRewards", pendingRewards, "BoxRewardItem") { HasNames = false };
+        featuredReward = new FeaturedReward(this);
+        tapWatcher = Get<KitHurry>("Background");
         extra = Get<BtnVideo>("Btn_Extra");
-        scroll = Get<ScrollView>("ScrollRewards");
-        rowsInSight = (int)scroll.SceneObject.RectTransform.Height / (CellHeight + Spacing);
+        scrollView = Get<ScrollView>("ScrollRewards");
+        visibleRowCount = (int)scrollView.SceneObject.RectTransform.Height / (CellHeight + Spacing);
     }
 
     protected override void Awake()
     {
         base.Awake();
-        foreach (var (effect, _) in Looks.Values)
-            Get(effect).SetActive(Looks.TryGetValue(box, out var look) && look.Effect == effect);
-        if (Looks.TryGetValue(box, out var own))
+        foreach (var (effect, _) in BoxEffects.Values)
+            Get(effect).SetActive(BoxEffects.TryGetValue(box, out var look) && look.Effect == effect);
+        if (BoxEffects.TryGetValue(box, out var own))
             extra.ResetVideoBtnData(own.Video);
-        extra.SetText(LangText.GetFormat("ExtraRewards", ExtraCount));
-        extra.newAddVideoPlayCallBack(TakeExtra, firstReport: $"{box}");
+        extra.SetText(LangText.GetFormat("ExtraRewards", ExtraRewardCount));
+        extra.newAddVideoPlayCallBack(TakeExtraRewards, firstReport: $"{box}");
         Get<Button>("Btn_Obtain").AddClick(CloseSelf);
         if (cells.Update() == cells.Count)
             ShowButtons(offersExtra: true);
@@ -92,29 +92,29 @@ public sealed class BoxRewardsUI : UIOrderBase, IWaitingRewards
         if (isObtained)
             return;
         isObtained = true;
-        TempDataManager.Instance.ObtainKept<BoxRewardsUI>(way);
+        TempDataManager.Instance.GiveReserved<BoxRewardsUI>(way);
         PlayerPropertiesManager.Instance.ShowPowerChange();
     }
 
-    private void TakeExtra(bool isWatched)
+    private void TakeExtraRewards(bool isWatched)
     {
         if (!isWatched || isObtained)
             return;
         var store = StoreControl.I;
         var items = box is SupplyType.EquipmentBoxSmall or SupplyType.EquipmentBoxMiddle
-            ? store.GetEquipBoxSupplyReward(box, ExtraCount)
-            : store.GetSupplyReward(box, ExtraCount);
+            ? store.GetEquipBoxSupplyReward(box, ExtraRewardCount)
+            : store.GetSupplyReward(box, ExtraRewardCount);
         TempDataManager.Instance.AddTempPackages(items, keepPending: true);
-        TempDataManager.Instance.KeepFor<BoxRewardsUI>();
+        TempDataManager.Instance.ReserveFor<BoxRewardsUI>();
         CloudSaveManager.Instance.SaveToCloud();
-        Run(ShowRewards(cells.Update(), RevealStep, showExtra: false));
+        Run(ShowRewards(cells.Update(), RevealIntervalSeconds, showExtra: false));
     }
 
     private IEnumerator ShowRewards(int first, float delay, bool showExtra)
     {
-        hurry.Begin();
-        scroll.SceneObject.SetActive(true);
-        scroll.Vertical = false;
+        tapWatcher.Begin();
+        scrollView.SceneObject.SetActive(true);
+        scrollView.Vertical = false;
         Get("Txt_Tips").SetActive(false);
         extra.SceneObject.SetActive(false);
         Get("Btn_Obtain").SetActive(false);
@@ -125,7 +125,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IWaitingRewards
             {
                 // Waits until no reward is flying. Otherwise the list would scroll, and the reward would miss its cell.
                 yield return Wait.Until(() => flying == 0);
-                ShowRow(next / Columns);
+                ScrollToRow(next / Columns);
             }
 
             Fly(next);
@@ -133,31 +133,31 @@ public sealed class BoxRewardsUI : UIOrderBase, IWaitingRewards
             {
                 yield return Wait.Until(() => flying == 0);
                 cells[next].ShowWingmanObtain();
-                yield return Wait.Until(static () => !RewardSubject.IsPresenting);
+                yield return Wait.Until(static () => !FeaturedReward.IsPresenting);
             }
 
-            for (var left = RevealStep; left > 0 && !hurry.IsHurried; left -= Time.UnscaledDelta)
+            for (var left = RevealIntervalSeconds; left > 0 && !tapWatcher.HasTapped; left -= Time.UnscaledDelta)
                 yield return null;
         }
 
         yield return Wait.Until(() => flying == 0);
-        ShowBest();
+        ShowFeaturedReward();
         ShowButtons(showExtra);
-        scroll.Vertical = true;
-        hurry.End();
+        scrollView.Vertical = true;
+        tapWatcher.End();
     }
 
-    private void ShowRow(int row)
+    private void ScrollToRow(int row)
     {
-        if (row >= rowsInSight)
-            scroll.Content!.AnchoredPosition = scroll.Content.AnchoredPosition with { Y = (row - rowsInSight + 1) * (CellHeight + Spacing) };
+        if (row >= visibleRowCount)
+            scrollView.Content!.AnchoredPosition = scrollView.Content.AnchoredPosition with { Y = (row - visibleRowCount + 1) * (CellHeight + Spacing) };
     }
 
     private void Fly(int place)
     {
-        if (hurry.IsHurried)
+        if (tapWatcher.HasTapped)
         {
-            cells.Reveal(place);
+            cells.RevealCell(place);
             return;
         }
 
@@ -167,29 +167,29 @@ public sealed class BoxRewardsUI : UIOrderBase, IWaitingRewards
         trail.SetActive(true);
         flying++;
         var flight = Tween.Between(trail.Transform.Position, cell.transform.Position, FlightSeconds, at => trail.Transform.Position = at);
-        flight.EndWith(trail).Unscaled().OnFinished(() =>
+        flight.EndWhenDestroyed(trail).Unscaled().OnFinished(() =>
         {
             flying--;
-            cells.Reveal(place);
+            cells.RevealCell(place);
             trail.Destroy();
         });
     }
 
-    private void ShowBest()
+    private void ShowFeaturedReward()
     {
         Get("Boxes").SetActive(false);
         Get("Best").SetActive(true);
-        cells.Choose(subject.Show(pending));
+        cells.Choose(featuredReward.Show(pendingRewards));
         // If there is only one reward, the large picture above the list already shows it, so no list is needed.
-        scroll.SceneObject.SetActive(cells.Count > 1);
+        scrollView.SceneObject.SetActive(cells.Count > 1);
     }
 
     private void ShowButtons(bool offersExtra)
     {
-        extra.SetShown(offersExtra && ExtraCount > 0);
+        extra.SetVisible(offersExtra && ExtraRewardCount > 0);
         var hasExtra = extra.SceneObject.ActiveSelf;
         Get("Btn_Obtain").SetActive(true);
         Get<KitButton>("Btn_Obtain").Show(hasExtra ? ButtonLook.Plain : ButtonLook.Take);
-        Get<KeyedText>("ObtainWords").Key = hasExtra ? "BoxRewards_Take" : "Win_Claim";
+        Get<LocalisedText>("ObtainWords").Key = hasExtra ? "BoxRewards_Take" : "Win_Claim";
     }
 }

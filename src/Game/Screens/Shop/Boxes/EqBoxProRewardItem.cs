@@ -15,11 +15,11 @@ public sealed class EqBoxProRewardItem : BaseItem
     /// <param name="due">The number of boxes, and the id of the pool from which the reward comes.</param>
     public void StoreItem(int[] due)
     {
-        var opened = box.Opened;
+        var opened = box.OpenedCount;
         var isReached = opened >= due[0];
         Get("Img_get").SetActive(isReached);
         Get("Img_open").SetActive(!isReached);
-        Get<Text>("Text_Des").Content = LangText.GetFormat("EqBoxTimesTip", GoalCount.Write(opened, due[0]));
+        Get<Text>("Text_Des").Content = LangText.GetFormat("EqBoxTimesTip", ProgressText.Write(opened, due[0]));
         Get<KitBar>("Bar").Show((float)opened / due[0], isAnimated: false);
         reward.SetData(box.FindReward(due[0], due[1]), showName: false);
     }

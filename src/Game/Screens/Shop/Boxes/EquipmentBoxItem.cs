@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A kind of box with equipment: the buttons that open it, and the progress to the next extra reward for opening many.</summary>
 public sealed class EquipmentBoxItem : BaseItem
 {
-    private static readonly Dictionary<SupplyType, (string Drawing, string Title, int Video)> Looks = new()
+    private static readonly Dictionary<SupplyType, (string Drawing, string Title, int Video)> BoxDrawings = new()
     {
         [SupplyType.EquipmentBoxSmall] = ("Boxes/ToolCase", "EquipmentBoxTitleSmall", 1012),
         [SupplyType.EquipmentBoxMiddle] = ("Boxes/TreasureCase", "EquipmentBoxTitleMiddle", 1013),
@@ -38,14 +38,14 @@ public sealed class EquipmentBoxItem : BaseItem
     /// <summary>Shows how long the player must wait for the next free box.</summary>
     public void SetTimeCountCD(int seconds)
     {
-        if (box.IsWaiting)
+        if (box.IsOnCooldown)
             Get<Text>("Txt_TimeCount").Content = LangText.GetFormat("EquipmentBox_Next", DateTools.FormatToDay(seconds));
     }
 
     /// <summary>Shows how long it takes until a new day brings free boxes again.</summary>
     public void SetFreeCountCD(int seconds)
     {
-        if (box.FreeLeft == 0)
+        if (box.FreeBoxesLeft == 0)
             Get<Text>("Txt_Timer").Content = LangText.GetFormat("EquipmentBox_NewDay", DateTools.FormatToDay(seconds));
     }
 
@@ -56,7 +56,7 @@ public sealed class EquipmentBoxItem : BaseItem
         Get<Button>("Btn_LargeTen").AddClick(() => Open(StoreControl.BoxesAtOnce));
         Get<BtnVideo>("Btn_Free").newAddVideoPlayCallBack(isWatched =>
         {
-            box.TakeFree(isWatched);
+            box.OpenFreeBox(isWatched);
             if (!m_isDispose)
                 Refresh();
         });
@@ -65,7 +65,7 @@ public sealed class EquipmentBoxItem : BaseItem
         Get<Button>("Img_libaoDi").AddClick(static () => ConPackControl.I.AddLTCByID(ConfigMgr.Instance.constSettingConfig.GachaPackge));
         Get<Button>("Img_timesDi").AddClick(() => FerroxEntry.GetModule<UIModule>().Show<EquipBoxProgressRewardUI>(box.Row));
         Get<Button>("Img_Stage").AddClick(() => FerroxEntry.GetModule<UIModule>().Show<EquipBoxRuleUI>(box.Row));
-        Hear(MyGlobalEventType.RefreshEquipmentBox, _ => Refresh());
+        Listen(MyGlobalEventType.RefreshEquipmentBox, _ => Refresh());
     }
 
     private void Open(int count)
@@ -76,9 +76,9 @@ public sealed class EquipmentBoxItem : BaseItem
 
     private void SetDataPersonalise(bool isUnlocked)
     {
-        var (drawing, title, video) = Looks[box.Kind];
+        var (drawing, title, video) = BoxDrawings[box.Kind];
         Get<LargeDrawing>("Img_Box").Show(drawing);
-        Get<KeyedText>("Img_Level").Key = title + (isUnlocked ? "Enable" : "Disable");
+        Get<LocalisedText>("Img_Level").Key = title + (isUnlocked ? "Enable" : "Disable");
         Get<BtnVideo>("Btn_Free").ResetVideoBtnData(video);
         Get("Node_Small").SetActive(IsSmall);
         Get("Node_Large").SetActive(!IsSmall);
@@ -90,30 +90,30 @@ public sealed class EquipmentBoxItem : BaseItem
         Get<KitButton>("Btn_Buy").SetPrice(StoreControl.I.GetBoxPrice(box.Row, 1));
         if (IsSmall)
         {
-            RefreshFree(box.FreeLeft, box.IsWaiting);
+            RefreshFreeButton(box.FreeBoxesLeft, box.IsOnCooldown);
             return;
         }
 
         Get<KitButton>("Btn_Buy").Show(ButtonLook.Go);
         Get<KitButton>("Btn_LargeTen").SetPrice(StoreControl.I.GetBoxPrice(box.Row, StoreControl.BoxesAtOnce));
-        ShowLeft("EquipmentBox_Keys", UserItemControl.I.GetItemNum(box.Row.KeyId));
+        ShowRemainingCount("EquipmentBox_Keys", UserItemControl.I.GetItemNum(box.Row.KeyId));
     }
 
-    private void ShowLeft(string words, int count)
+    private void ShowRemainingCount(string words, int count)
     {
         Get("Node_Left").SetActive(count > 0);
         Get<Text>("Txt_FreeLastNum").Content = LangText.GetFormat(words, Utils_String.GetNumber(count));
     }
 
-    private void RefreshFree(int left, bool isWaiting)
+    private void RefreshFreeButton(int left, bool isWaiting)
     {
         var isFree = left > 0 && !isWaiting;
         var button = Get<BtnVideo>("Btn_Free");
-        button.SetShown(isFree || left == 0);
+        button.SetVisible(isFree || left == 0);
         button.SetBtnEnable(isFree);
         Get("Node_CD").SetActive(left > 0 && isWaiting);
         Get("Node_Timer").SetActive(left == 0);
-        ShowLeft("EquipmentBox_Left", left);
+        ShowRemainingCount("EquipmentBox_Left", left);
     }
 
     private void RefreshNextPool()
@@ -122,9 +122,9 @@ public sealed class EquipmentBoxItem : BaseItem
         Get("Node_Tips").SetActive(next is not null);
         if (next is null)
             return;
-        var times = GoalCount.Write(box.Opened, next.TimeLimit);
+        var times = ProgressText.Write(box.OpenedCount, next.TimeLimit);
         var mission = PlayDataManager.GetNumber(next.MissionLimit);
-        Get<Text>("Text_tips").Content = LangText.GetFact(
+        Get<Text>("Text_tips").Content = LangText.FormatNameAndValue(
             LangText.GetText(next.SupplyDesc),
             $"<color=#FFD98A>{times}</color> {LangText.GetText("timesOrClear")} <color=#FFD98A>{mission}</color>");
     }
@@ -134,8 +134,8 @@ public sealed class EquipmentBoxItem : BaseItem
     {
         if (box.Next is not var (count, item))
             return;
-        Get<Text>("Text_Count").Content = GoalCount.Write(box.Opened, count);
-        Get<KitBar>("Img_jindu").Show((float)box.Opened / count, isAnimated: false);
+        Get<Text>("Text_Count").Content = ProgressText.Write(box.OpenedCount, count);
+        Get<KitBar>("Img_jindu").Show((float)box.OpenedCount / count, isAnimated: false);
         reward.SetData(item, showName: false);
     }
 }

@@ -15,7 +15,7 @@ public abstract class ConPackContent : Component, IConPackContent
     public BtnVideo Video = null!;
 
     private Cells<BoxRewardItem>? cells;
-    private LTConditionReward? watchedFor;
+    private LTConditionReward? videoRewardRow;
 
     protected LTConditionReward Row { get; private set; } = new();
 
@@ -24,13 +24,13 @@ public abstract class ConPackContent : Component, IConPackContent
     public void SetData(LTConditionReward row)
     {
         Row = row;
-        Buy.GetComponent<KitButton>()!.AwaitSight();
+        Buy.GetComponent<KitButton>()!.IgnoreTapsBriefly();
         // When the video ends, the pack's time may be over, and this object may show another pack. So the pack is remembered when the video begins.
         Video.newAddVideoPlayCallBack(isWatched =>
         {
             if (isWatched)
-                ConPackControl.I.BuyLTC_AD(watchedFor!);
-        }, () => watchedFor = Row, firstReport: $"{row.id}");
+                ConPackControl.I.BuyLTC_AD(videoRewardRow!);
+        }, () => videoRewardRow = Row, firstReport: $"{row.id}");
         RefreshItem();
         cells ??= new Cells<BoxRewardItem>(Rewards);
         cells.Show(UserItemControl.GetItemList(row.packDetail), static (cell, item) =>
@@ -46,12 +46,12 @@ public abstract class ConPackContent : Component, IConPackContent
         Words.Content = LangText.GetText(Row.desc);
         Discount.Content = Row.discount;
         Discount.Transform.Parent!.SceneObject.SetActive(Row.discount.Length > 0);
-        TimeLeft.CountdownKey = ConPackControl.CountdownOf(Row.id);
+        TimeLeft.CountdownKey = ConPackControl.GetCountdownKey(Row.id);
         var price = Row.price == 0 ? null : ProductControl.I.GetPrice(Row.price);
         Buy.SceneObject.SetActive(price is not null);
         if (price is { } cost)
             Buy.GetComponent<KitButton>()!.SetPrice(cost);
-        Video.SetShown(Row.price == 0);
+        Video.SetVisible(Row.price == 0);
     }
 
     protected override void OnCreated()

@@ -8,9 +8,9 @@ public sealed class ConPackUI : UIOrderBase
     // The contents that are already loaded. The key is the ConUIID of the packs that they can show.
     private readonly Dictionary<int, SceneObject> contents = [];
     private int openIndex;
-    private int shownIndex = -1;
+    private int displayedIndex = -1;
     private LTConditionReward? firstRow;
-    private LTConditionReward? shownRow;
+    private LTConditionReward? displayedRow;
 
     public ConPackUI() => (Weight, UINode) = (110, EUINode.UIPopup);
 
@@ -59,14 +59,14 @@ public sealed class ConPackUI : UIOrderBase
         openIndex = GetArg<int>(1);
         firstRow = Packs.GetLTConditionReward(Group, openIndex);
         if (firstRow is not null)
-            Packs.RememberShown(Group, firstRow.OpenCD);
+            Packs.StartShowCooldown(Group, firstRow.OpenCD);
         Get<Button>("Btn_Close").AddClick(CloseSelf);
         for (var i = 0; i < Tabs.Length; i++)
         {
             var index = i;
             Get<Toggle>(Tabs[i]).Changed.Add(isOn =>
             {
-                if (isOn && index != shownIndex)
+                if (isOn && index != displayedIndex)
                     ShowUI(index);
             });
         }
@@ -81,8 +81,8 @@ public sealed class ConPackUI : UIOrderBase
             return;
         }
 
-        shownIndex = index;
-        shownRow = row;
+        displayedIndex = index;
+        displayedRow = row;
         Get<Toggle>(Tabs[index]).IsOn = true;
         foreach (var (kind, content) in contents)
             content.SetActive(kind == row.ConUIID);
@@ -95,7 +95,7 @@ public sealed class ConPackUI : UIOrderBase
     private void Place(SceneObject? template, LTConditionReward row)
     {
         // While the template was loading, the player may have closed the window or selected another pack.
-        if (!template.IsAlive() || m_isDispose || shownRow != row || contents.ContainsKey(row.ConUIID))
+        if (!template.IsAlive() || m_isDispose || displayedRow != row || contents.ContainsKey(row.ConUIID))
             return;
         var content = template.Clone(Get("ContentPanel").Transform);
         content.SetActive(true);

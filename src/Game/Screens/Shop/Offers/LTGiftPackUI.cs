@@ -35,11 +35,11 @@ public sealed class LTGiftPackUI : UIOrderBase
         base.Awake();
         Get<Button>("Btn_Close").AddClick(CloseSelf);
         Get<Button>("Btn_guanbi").AddClick(CloseSelf);
-        BannerADControl.I.Accompany(this);
+        BannerADControl.I.ShowDuringWindow(this);
         if (Pack is not { } pack)
             return;
         PlayDataControl.I.SetData(StrConst.LTGiftPackFirstShowPrefix + pack.Id, 0);
-        Get<CountdownText>("Txt_LeftTime").CountdownKey = LTGiftPackControl.CountdownOf(pack.Id);
+        Get<CountdownText>("Txt_LeftTime").CountdownKey = LTGiftPackControl.GetCountdownKey(pack.Id);
         Rewards.Show(Enumerable.Range(1, LTGiftPack.RewardCount), (cell, place) => cell.SetData(pack, place));
         SetSomething();
     }

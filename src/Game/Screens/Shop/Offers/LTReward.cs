@@ -5,8 +5,8 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A reward of a surprise gift. The player first opens it, and then takes what is in it.</summary>
 public sealed class LTReward : BaseItem
 {
-    private const int ForDiamonds = 1, ForNothing = 2, VideoNeeded = 3;
-    private const float SecondsToOpen = 0.5f;
+    private const int DiamondPurchaseType = 1, FreePurchaseType = 2, VideoPurchaseType = 3;
+    private const float OpenDelaySeconds = 0.5f;
 
     private LTGiftPack pack = null!;
     private int place;
@@ -34,10 +34,10 @@ public sealed class LTReward : BaseItem
         var state = State;
         var isFree = pack.FreeUnlock > 0;
         Get("Btn_Lock").SetActive(state == GiftPackState.Locked && isFree);
-        Get<BtnVideo>("Btn_LockVideo").SetShown(state == GiftPackState.Locked && !isFree);
-        Get("Btn_Buy").SetActive(state == GiftPackState.CanObtain && reward.purchaseType == ForDiamonds);
-        Get("Btn_Obtain").SetActive(state == GiftPackState.CanObtain && reward.purchaseType == ForNothing);
-        Get<BtnVideo>("Btn_VideoObtain").SetShown(state == GiftPackState.CanObtain && reward.purchaseType == VideoNeeded);
+        Get<BtnVideo>("Btn_LockVideo").SetVisible(state == GiftPackState.Locked && !isFree);
+        Get("Btn_Buy").SetActive(state == GiftPackState.CanObtain && reward.purchaseType == DiamondPurchaseType);
+        Get("Btn_Obtain").SetActive(state == GiftPackState.CanObtain && reward.purchaseType == FreePurchaseType);
+        Get<BtnVideo>("Btn_VideoObtain").SetVisible(state == GiftPackState.CanObtain && reward.purchaseType == VideoPurchaseType);
         Get("Taken").SetActive(state == GiftPackState.Obatained);
         Get<KitButton>("Btn_Buy").SetPrice(Price);
         foreach (var cell in Cells<BoxRewardItem>("Items"))
@@ -67,7 +67,7 @@ public sealed class LTReward : BaseItem
         if (pack.FreeUnlock < 1)
             return;
         pack.FreeUnlock--;
-        VideoGifts.CountFree();
+        VideoGifts.CountFreeGift();
         Unlock(PurchaseWay.Free);
     }
 
@@ -121,7 +121,7 @@ public sealed class LTReward : BaseItem
     private IEnumerator PlayReveal()
     {
         Get<ClipPlayer>("Img_Lock").Play();
-        yield return Wait.Seconds(SecondsToOpen);
+        yield return Wait.Seconds(OpenDelaySeconds);
         ShowItems();
     }
 

@@ -7,7 +7,7 @@ public abstract class PackStoreItem<TStore> : BaseItem where TStore : PackStoreC
 
     protected static TStore Store => PackStoreControl<TStore>.I;
 
-    private bool IsLeft => pack is not null && Store.CheckPackState(pack.id);
+    private bool IsPackAvailable => pack is not null && Store.IsPackAvailable(pack.id);
 
     public void SetData(int packId)
     {
@@ -25,14 +25,14 @@ public abstract class PackStoreItem<TStore> : BaseItem where TStore : PackStoreC
         if (pack is null)
             return;
         Get<Text>("Txt_PackName").Content = LangText.GetText(pack.Title);
-        Get<Text>("Txt_Limit").Content = $"{LangText.GetText("buyLimitOfDay")} {(IsLeft ? "0/1" : "1/1")}";
-        Get("Btn_ObtianOver").SetActive(!IsLeft);
-        Cells<BoxRewardItem>("Content_Reward", "BoxRewardItem").Show(TempDataManager.SplitRewards(pack.Rewards), !IsLeft);
+        Get<Text>("Txt_Limit").Content = $"{LangText.GetText("buyLimitOfDay")} {(IsPackAvailable ? "0/1" : "1/1")}";
+        Get("Btn_ObtianOver").SetActive(!IsPackAvailable);
+        Cells<BoxRewardItem>("Content_Reward", "BoxRewardItem").Show(TempDataManager.SplitRewards(pack.Rewards), !IsPackAvailable);
         ShowButton(CanTake(hasCard));
     }
 
     /// <summary>Returns whether the player can take the pack now because of the week card.</summary>
-    protected bool CanTake(bool hasCard) => hasCard && IsLeft && Store.CanTakePacks;
+    protected bool CanTake(bool hasCard) => hasCard && IsPackAvailable && Store.CanTakePacks;
 
     protected override void Awake() => Get<Button>("Btn_BuyPack").AddClick(() =>
     {
@@ -45,7 +45,7 @@ public abstract class PackStoreItem<TStore> : BaseItem where TStore : PackStoreC
     private void ShowButton(bool isFree)
     {
         UserItemData[] price = !isFree && ProductControl.I.GetPrice(pack!.pId) is { } asked ? [asked] : [];
-        Get("Btn_BuyPack").SetActive(IsLeft && (isFree || price.Length > 0));
+        Get("Btn_BuyPack").SetActive(IsPackAvailable && (isFree || price.Length > 0));
         Get("Txt_PackPrice").SetActive(isFree);
         Get<Text>("Txt_PackPrice").Content = LangText.GetText("GetOnce");
         var button = Get<KitButton>("Btn_BuyPack");

@@ -10,7 +10,7 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
     private const int RuleCount = 3;
 
     private readonly PackStoreTexts texts;
-    private readonly BoxRewardItem cardReward = new();
+    private readonly BoxRewardItem weekCardReward = new();
 
     protected PackStoreUI(PackStoreTexts texts)
     {
@@ -34,8 +34,8 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
         Cells<BoxRewardItem>("Content_DailyReward", "BoxRewardItem").Show([.. Store.FreeRewards.Take(1)], !isGiftLeft);
         Get("Btn_DailyReward").SetActive(isGiftLeft);
 
-        var hasCard = Store.CheckWeekCardEnable();
-        ShowCard(hasCard);
+        var hasCard = Store.IsWeekCardActive();
+        ShowWeekCard(hasCard);
         foreach (var pack in Packs)
             pack.RefreshItem(hasCard);
     }
@@ -49,12 +49,12 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
         Get<Button>("Btn_Close").AddClick(CloseSelf);
         Get<Button>("Btn_DailyReward").AddClick(Store.ObtainFreeReward);
-        Get<Button>("Btn_WeekCard").AddClick(static () => ProductControl.I.Buy(Store.WeekCardId));
+        Get<Button>("Btn_WeekCard").AddClick(static () => ProductControl.I.Buy(Store.WeekCardProductId));
         Get<Button>("Btn_Tip").AddClick(ShowRules);
 
-        cardReward.InstantiateNoNewItem(Get("PackReward"));
+        weekCardReward.InstantiateNoNewItem(Get("PackReward"));
         if (Store.WeekCardRewards is [var first, ..])
-            cardReward.SetData(first, showName: false);
+            weekCardReward.SetData(first, showName: false);
         Get<Text>("Txt_PackName").Content = LangText.GetText(texts.CardTitle);
         Packs.Show(Store.PackConfigs, static (cell, pack) => cell.SetData(pack.id));
         RefreshUI();
@@ -64,27 +64,27 @@ public abstract class PackStoreUI<TStore, TPack> : UIOrderBase
     private void ShowRules()
         => Module.Show<UniversalRuleUI>(Enumerable.Range(1, RuleCount).Select(i => LangText.GetText($"{texts.Rules}{i}")).ToList());
 
-    private void ShowCard(bool isActive)
+    private void ShowWeekCard(bool isActive)
     {
         Get("Txt_LeftDay").SetActive(isActive);
-        ShowCardTime();
+        ShowWeekCardTime();
         Get<Text>("Txt_CardLimit").Content = $"{LangText.GetText("buyLimit")} {(isActive ? "1/1" : "0/1")}";
-        cardReward.SetItemObtain(isActive);
+        weekCardReward.SetItemObtain(isActive);
         Get("Btn_WeekCard").SetActive(false);
-        if (isActive || ProductControl.I.GetPrice(Store.WeekCardId) is not { } price)
+        if (isActive || ProductControl.I.GetPrice(Store.WeekCardProductId) is not { } price)
             return;
         Get("Btn_WeekCard").SetActive(true);
         Get<KitButton>("Btn_WeekCard").SetPrice(price);
     }
 
-    private void ShowCardTime() => Get<Text>("Txt_LeftDay").Content = LangText.GetFormat("Left_Time", DateTools.FormatToDay(Store.SecondsLeft));
+    private void ShowWeekCardTime() => Get<Text>("Txt_LeftDay").Content = LangText.GetFormat("Left_Time", DateTools.FormatToDay(Store.CardSecondsLeft));
 
     private IEnumerator CountDown()
     {
         while (true)
         {
             Get<Text>("Txt_RewardRefresh").Content = FormatTime(CountdownControl.I.GetCountdownTime(MyGlobalEventType.CD_TimeRefreshZero));
-            ShowCardTime();
+            ShowWeekCardTime();
             yield return Wait.RealSeconds(1);
         }
     }

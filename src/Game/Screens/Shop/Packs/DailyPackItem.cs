@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class DailyPackItem() : PackItem("ADBuyBtn")
 {
     // With three rewards or more, the cell has no room for a name.
-    private const int MostWithName = 3;
+    private const int MinRewardsWithoutName = 3;
 
     public override void Refresh()
     {
@@ -12,7 +12,7 @@ public sealed class DailyPackItem() : PackItem("ADBuyBtn")
         var isUnlocked = DailyPackControl.IsUnlocked(Pack);
         var price = DailyPackControl.GetPrice(Pack);
         // The first pack of a day is free, and all other packs of that day cost a video. Players who see no videos get all of these packs for free.
-        var isForVideo = Pack.packType == DailyPackControl.PacksOfDay && (VideoGifts.AreFree || !DailyPackControl.I.CheckDailyPackFreeCount(Pack.id));
+        var isForVideo = Pack.packType == DailyPackControl.PacksOfDay && (VideoGifts.HasFreeGifts || !DailyPackControl.I.CheckDailyPackFreeCount(Pack.id));
         var isSoldOut = isUnlocked && left == 0;
         var video = Get<BtnVideo>("ADBuyBtn");
         if (isForVideo)
@@ -22,14 +22,14 @@ public sealed class DailyPackItem() : PackItem("ADBuyBtn")
         var isGift = isForVideo && video.IsFree;
         var rewards = TempDataManager.SplitRewards(Pack.rewards).ConvertAll(reward => new UserItemData(reward.ID, reward.Num * video.Left));
         Cells<BoxRewardItem>("RwdContent").Show(rewards, isSoldOut);
-        Get<Text>("Name").Content = rewards.Count < MostWithName ? LangText.GetText(STRItemDictionary.GetParam(rewards[0].ID)!.Name) : "";
+        Get<Text>("Name").Content = rewards.Count < MinRewardsWithoutName ? LangText.GetText(STRItemDictionary.GetParam(rewards[0].ID)!.Name) : "";
         Get<KitLight>("Ground").IsLit = isUnlocked && left > 0 && price is null && (isGift || !isForVideo);
         Get("Mask").SetActive(isSoldOut);
         Get("Img_ZK").SetActive(isUnlocked && Pack.discount > 0);
         Get<Text>("Txt_ZK").Content = $"−{Pack.discount * 10}%";
         Get("BuyLimitImg").SetActive(!isGift);
         Get<Text>("BuyLimitImg").Content = isUnlocked && left > 0 ? LangText.GetFormat("Packs_Left", left) : "";
-        video.SetShown(isUnlocked && left > 0 && isForVideo);
+        video.SetVisible(isUnlocked && left > 0 && isForVideo);
         Get("BuyBtn").SetActive(!isUnlocked || (left > 0 && !isForVideo));
         ShowButton(isUnlocked, price);
     }
@@ -62,6 +62,6 @@ public sealed class DailyPackItem() : PackItem("ADBuyBtn")
         }
 
         DailyPackControl.I.BuyPack(Pack);
-        TellChange();
+        NotifyChanged();
     }
 }

@@ -39,7 +39,7 @@ public sealed class DailyPackUI : UIOrderBase
     {
         Get("TopContent").SetActive(tab != BuyingDays);
         Get("GiftOfDay").SetActive(tab == BuyingDays);
-        step.Show(tab == ForSale ? DailyPackControl.StepsOfPurchases : DailyPackControl.StepsOfVideos);
+        step.Show(tab == ForSale ? DailyPackControl.PurchaseTrack : DailyPackControl.VideoTrack);
         switch (tab)
         {
             case BuyingDays:
@@ -71,32 +71,32 @@ public sealed class DailyPackUI : UIOrderBase
         Get("Btn_GoVip").SetActive(HomeControl.CheckJumpUI(UIEnum.DP_VIP, showMessage: false));
         Get<Button>("Btn_GoVip").AddClick(static () => Module.Show<VIPUI>());
         Get("BankBtn").SetActive(HomeControl.CheckJumpUI(UIEnum.StellarBank, showMessage: false));
-        Get<Button>("BankBtn").AddClick(() => Module.Show<StellarBank>(tab == ForSale ? DailyPackControl.StepsOfPurchases : DailyPackControl.StepsOfVideos));
+        Get<Button>("BankBtn").AddClick(() => Module.Show<StellarBank>(tab == ForSale ? DailyPackControl.PurchaseTrack : DailyPackControl.VideoTrack));
         Get<Button>("Btn_ObtainReCharge").AddClick(Packs.ObtainFreeReward);
-        Hear(MyGlobalEventType.Store_Bought, _ => RefreshUI());
+        Listen(MyGlobalEventType.Store_Bought, _ => RefreshUI());
         foreach (var (place, (toggle, _, _, _)) in Tabs.Index())
         {
             Get(toggle).SetActive(SellsPacks || place is Daily or Weekly);
             Get<Toggle>(toggle).Changed.Add(isOn =>
             {
                 if (isOn)
-                    TurnTo(place);
+                    SelectTab(place);
             });
         }
 
         Show(GetArg<int?>() ?? Daily);
         if (tab < 0)
-            TurnTo(Daily);
+            SelectTab(Daily);
     }
 
-    private void TurnTo(int place)
+    private void SelectTab(int place)
     {
         if (place == tab)
             return;
         tab = place;
         foreach (var (other, (_, list, _, _)) in Tabs.Index())
             Get(list).SetActive(other == place);
-        Get<KeyedText>("Words").Key = Tabs[place].Words;
+        Get<LocalisedText>("Words").Key = Tabs[place].Words;
         RefreshUI();
         GameStatistics.ReportOpenUI(Tabs[place].Report);
     }
@@ -108,7 +108,7 @@ public sealed class DailyPackUI : UIOrderBase
         var isTaken = Packs.GetRechargeDailyState() == 1;
         Cells<BoxRewardItem>("ReChargeReward").Show(TempDataManager.SplitRewards(ConfigMgr.Instance.constSettingConfig.ReChargeReward), isTaken);
         Get("Btn_ObtainReCharge").SetActive(!isTaken);
-        Get<KeyedText>("GiftWords").Key = isTaken ? "Packs_GiftTaken" : "Packs_Gift";
+        Get<LocalisedText>("GiftWords").Key = isTaken ? "Packs_GiftTaken" : "Packs_Gift";
         Cells<RechargePackItem>("ReChargeScroll").Show(Packs.rechargeConfigs, (cell, day) => cell.Show(day, () => Show(ForSale)));
     }
 }

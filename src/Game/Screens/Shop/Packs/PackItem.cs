@@ -16,7 +16,7 @@ public abstract class PackItem(string videoButton) : BaseItem
         Refresh();
     }
 
-    protected void TellChange()
+    protected void NotifyChanged()
     {
         if (!m_isDispose)
             changed?.Invoke();
@@ -27,6 +27,6 @@ public abstract class PackItem(string videoButton) : BaseItem
         if (!isWatched)
             return;
         DailyPackControl.I.TakeForVideo(Pack);
-        TellChange();
+        NotifyChanged();
     }
 }

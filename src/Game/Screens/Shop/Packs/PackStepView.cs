@@ -4,18 +4,18 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class PackStepView : BaseItem
 {
     // If there are more rewards than this, they leave no room for the text.
-    private const int MostWithWords = 2;
+    private const int MaxRewardsWithText = 2;
 
     private int track;
 
     private static DailyPackControl Packs => DailyPackControl.I;
 
     /// <summary>Returns a text that says how much is missing for the step.</summary>
-    public static string TellMissing(PackStepRwd step, float missing)
-        => LangText.GetFormat(step.switchtype == DailyPackControl.StepsOfVideos ? "needWatchADCount" : "needRechargeCount", (int)MathF.Ceiling(missing));
+    public static string GetMissingText(PackStepRwd step, float missing)
+        => LangText.GetFormat(step.switchtype == DailyPackControl.VideoTrack ? "needWatchADCount" : "needRechargeCount", (int)MathF.Ceiling(missing));
 
     /// <summary>Removes the decimals from the progress, because diamonds have none.</summary>
-    public static string TellProgress(string progress) => progress.Replace(".00", "");
+    public static string FormatProgress(string progress) => progress.Replace(".00", "");
 
     /// <param name="track">0 for the track that counts videos of the day, 1 for the track that counts purchases.</param>
     public void Show(int track)
@@ -25,25 +25,25 @@ public sealed class PackStepView : BaseItem
             return;
         var progress = Packs.GetCurStepProgress(step, out var text, out var missing);
         var isTaken = Packs.IsGetPackStepRwd(step.id);
-        var rewards = Packs.GetReached(track).DefaultIfEmpty(step).SelectMany(static one => TempDataManager.SplitRewards(one.reward))
+        var rewards = Packs.GetClaimableSteps(track).DefaultIfEmpty(step).SelectMany(static one => TempDataManager.SplitRewards(one.reward))
             .GroupBy(static reward => reward.ID, static reward => reward.Num).Select(static counts => new UserItemData(counts.Key, counts.Sum())).ToArray();
         Cells<BoxRewardItem>("RwdContent").Show(rewards, isTaken);
-        Get("Facts").SetActive(rewards.Length <= MostWithWords);
+        Get("Facts").SetActive(rewards.Length <= MaxRewardsWithText);
         Get<KitBar>("progressImg").Show(progress);
         Get("GetBtn").SetActive(progress >= 1 && !isTaken);
-        Get<Text>("progressTxt").Content = progress >= 1 && !isTaken ? "" : TellProgress(text);
+        Get<Text>("progressTxt").Content = progress >= 1 && !isTaken ? "" : FormatProgress(text);
         var tip = Get<Text>("TipTxt");
         if (isTaken)
             tip.Content = LangText.GetText("alreadyGetRwd");
         else if (progress >= 1)
             tip.Content = LangText.GetText(track == 0 ? "reachADCount" : "reachRecharge");
         else
-            tip.Content = TellMissing(step, missing);
+            tip.Content = GetMissingText(step, missing);
     }
 
     protected override void Awake() => Get<Button>("GetBtn").AddClick(() =>
     {
-        Packs.TakeSteps(track);
+        Packs.TakeStepRewards(track);
         Show(track);
     });
 }

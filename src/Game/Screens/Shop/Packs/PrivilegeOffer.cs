@@ -8,7 +8,7 @@ namespace Proj_pavik;
 /// </summary>
 public sealed class PrivilegeOffer : Component
 {
-    private const int Inactive = -1;
+    private const int InactiveState = -1;
     private const int Waiting = 1;
 
     /// <summary>The parent of the cells for the daily rewards.</summary>
@@ -25,9 +25,9 @@ public sealed class PrivilegeOffer : Component
     protected override void OnCreated()
     {
         Buy.AddClick(Press);
-        MsgDispatcher.AddEventListener(MyGlobalEventType.Store_Bought, HearChange);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.Store_Bought, OnOfferChanged);
         // This event is also sent when a new day begins.
-        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, HearChange);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, OnOfferChanged);
     }
 
     // Called whenever the player opens the page.
@@ -35,12 +35,12 @@ public sealed class PrivilegeOffer : Component
 
     protected override void OnDestroyed()
     {
-        MsgDispatcher.RemoveEventListener(MyGlobalEventType.Store_Bought, HearChange);
-        MsgDispatcher.RemoveEventListener(MyGlobalEventType.UserData_Change, HearChange);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.Store_Bought, OnOfferChanged);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.UserData_Change, OnOfferChanged);
     }
 
     // A component that was destroyed in this frame may still get events.
-    private void HearChange(object?[]? args)
+    private void OnOfferChanged(object?[]? args)
     {
         if (this.IsAlive())
             Refresh();
@@ -51,11 +51,11 @@ public sealed class PrivilegeOffer : Component
         var privilege = DailyPackControl.Privilege;
         var price = privilege is null ? null : ProductControl.I.GetPrice(privilege.pID);
         var state = Packs.GetPlatinumPrivilegeState();
-        SceneObject.SetActive(privilege is not null && (price is not null || state != Inactive));
+        SceneObject.SetActive(privilege is not null && (price is not null || state != InactiveState));
         if (!SceneObject.ActiveSelf)
             return;
         (cells ??= new Cells<BoxRewardItem>(Rewards)).Show(TempDataManager.SplitRewards(privilege!.rewards), state == 0);
-        Time.Content = state == Inactive
+        Time.Content = state == InactiveState
             ? LangText.GetFormat("Privilege_Days", privilege.day)
             : LangText.GetFormat("tequanshengyu", Packs.GetPlatinumPrivilegeLeftDay());
         Ground.IsLit = state == Waiting;
@@ -63,7 +63,7 @@ public sealed class PrivilegeOffer : Component
         var button = Buy.GetComponent<KitButton>()!;
         button.Show(state == Waiting ? ButtonLook.Take : ButtonLook.Plain);
         button.SetText(state == Waiting ? LangText.GetText("GetOnce") : "");
-        if (state == Inactive)
+        if (state == InactiveState)
             button.SetPrice(price!.Value);
         else
             button.SetPrice();

@@ -3,8 +3,8 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The reward for a further day on which the player buys something.</summary>
 public sealed class RechargePackItem : BaseItem
 {
-    private const int NotEarned = 0;
-    private const int Claimable = 1;
+    private const int NotEarnedState = 0;
+    private const int ClaimableState = 1;
     private const int Claimed = 2;
 
     private ContinueReChargeConfig day = null!;
@@ -20,14 +20,14 @@ public sealed class RechargePackItem : BaseItem
         var isCounted = DailyDataControl.I.GetData(StrConst.RechargeTag) == 1;
         Get<Text>("Txt_PackName").Content = LangText.GetFormat("activityDay", row.Day);
         Cells<BoxRewardItem>("Content_Reward").Show(TempDataManager.SplitRewards(row.Rewards), state == Claimed);
-        Get<KitLight>("Image").IsLit = state == Claimable;
-        Get("Btn_BuyPack").SetActive(state == Claimable);
-        Get("Btn_Go").SetActive(state == NotEarned && isNext && !isCounted);
+        Get<KitLight>("Image").IsLit = state == ClaimableState;
+        Get("Btn_BuyPack").SetActive(state == ClaimableState);
+        Get("Btn_Go").SetActive(state == NotEarnedState && isNext && !isCounted);
         Get<Text>("Txt_Limit").Content = state switch
         {
             Claimed => LangText.GetText("yilingqu"),
-            NotEarned when !isNext => LangText.GetText("weidacheng"),
-            NotEarned when isCounted => LangText.GetText("RechargeNextDay"),
+            NotEarnedState when !isNext => LangText.GetText("weidacheng"),
+            NotEarnedState when isCounted => LangText.GetText("RechargeNextDay"),
             _ => "",
         };
     }

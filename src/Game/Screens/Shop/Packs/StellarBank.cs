@@ -18,8 +18,8 @@ public sealed class StellarBank : UIOrderBase
         if (track == currentTab)
             return;
         currentTab = track;
-        Get<Toggle>(track == DailyPackControl.StepsOfVideos ? "T_Video" : "T_Purchase").IsOn = true;
-        Get<KeyedText>("Txt_Tip").Key = track == DailyPackControl.StepsOfVideos ? "stellarBankTip2" : "stellarBankTip";
+        Get<Toggle>(track == DailyPackControl.VideoTrack ? "T_Video" : "T_Purchase").IsOn = true;
+        Get<LocalisedText>("Txt_Tip").Key = track == DailyPackControl.VideoTrack ? "stellarBankTip2" : "stellarBankTip";
         ShowSteps();
     }
 
@@ -32,21 +32,21 @@ public sealed class StellarBank : UIOrderBase
         finalStep.InstantiateNoNewItem(Get("RewardFinal"));
         Get<Button>("Btn_Back").AddClick(CloseSelf);
         Get("T_Purchase").SetActive(HasPurchases);
-        Listen("T_Video", DailyPackControl.StepsOfVideos);
-        Listen("T_Purchase", DailyPackControl.StepsOfPurchases);
-        SetUIContent(HasPurchases ? FindTrack() : DailyPackControl.StepsOfVideos);
+        BindTab("T_Video", DailyPackControl.VideoTrack);
+        BindTab("T_Purchase", DailyPackControl.PurchaseTrack);
+        SetUIContent(HasPurchases ? GetInitialTrack() : DailyPackControl.VideoTrack);
     }
 
     // Returns the track for which the window was opened. If only the other track has rewards to take, returns that one, because the badge that led the player here counts the rewards of both tracks.
-    private int FindTrack()
+    private int GetInitialTrack()
     {
-        var (asked, other) = GetArg<int>() == DailyPackControl.StepsOfVideos
-            ? (DailyPackControl.StepsOfVideos, DailyPackControl.StepsOfPurchases)
-            : (DailyPackControl.StepsOfPurchases, DailyPackControl.StepsOfVideos);
+        var (asked, other) = GetArg<int>() == DailyPackControl.VideoTrack
+            ? (DailyPackControl.VideoTrack, DailyPackControl.PurchaseTrack)
+            : (DailyPackControl.PurchaseTrack, DailyPackControl.VideoTrack);
         return !DailyPackControl.I.CheckHasAbleObtain(asked) && DailyPackControl.I.CheckHasAbleObtain(other) ? other : asked;
     }
 
-    private void Listen(string tab, int track) => Get<Toggle>(tab).Changed.Add(isOn =>
+    private void BindTab(string tab, int track) => Get<Toggle>(tab).Changed.Add(isOn =>
     {
         if (isOn && currentTab != NoTrack)
             SetUIContent(track);
@@ -55,7 +55,7 @@ public sealed class StellarBank : UIOrderBase
     private void ShowSteps()
     {
         var last = DailyPackControl.I.GetBigRewardId(currentTab);
-        var steps = currentTab == DailyPackControl.StepsOfVideos ? DailyPackControl.I.videoStepIds : DailyPackControl.I.purchaseStepIds;
+        var steps = currentTab == DailyPackControl.VideoTrack ? DailyPackControl.I.videoStepIds : DailyPackControl.I.purchaseStepIds;
         finalStep.SetData(last);
         Cells<StellarBankItem>("Steps").Show(steps.Where(step => step != last), static (cell, step) => cell.SetData(step));
     }

@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A step in <see cref="StellarBank"/>, with its rewards, and the progress or the button that takes the rewards.</summary>
 public sealed class StellarBankItem : BaseItem
 {
-    private const int MostRewards = 3;
+    private const int MaxRewards = 3;
 
     private PackStepRwd? step;
 
@@ -21,25 +21,25 @@ public sealed class StellarBankItem : BaseItem
         var progress = DailyPackControl.I.GetCurStepProgress(step, out var text, out var missing);
         var isTaken = DailyPackControl.I.IsGetPackStepRwd(step.id);
         var canTake = progress >= 1 && !isTaken;
-        var rewards = ItemDropHelper.OnlyKnown(TempDataManager.SplitRewards(step.reward)).Take(MostRewards).ToArray();
+        var rewards = ItemDropHelper.FilterKnownItems(TempDataManager.SplitRewards(step.reward)).Take(MaxRewards).ToArray();
         Cells<BoxRewardItem>("Rewards").Show(rewards, isTaken);
-        Get<Text>("Txt_BigReward").Content = rewards is [var main, ..] ? TellReward(main) : "";
+        Get<Text>("Txt_BigReward").Content = rewards is [var main, ..] ? FormatReward(main) : "";
         Get<KitLight>("Ground").IsLit = canTake;
         Get("BtnObtain").SetActive(canTake);
         Get("BtnObtainOver").SetActive(isTaken);
         Get("UnPass").SetActive(progress < 1 && !isTaken);
         Get<KitBar>("Img_Pro").Show(progress);
-        Get<Text>("Txt_Pro").Content = PackStepView.TellProgress(text);
-        Get<Text>("Txt_Next").Content = PackStepView.TellMissing(step, missing);
+        Get<Text>("Txt_Pro").Content = PackStepView.FormatProgress(text);
+        Get<Text>("Txt_Next").Content = PackStepView.GetMissingText(step, missing);
     }
 
     protected override void Awake() => Get<Button>("BtnObtain").AddClick(() =>
     {
-        DailyPackControl.I.TakeStep(step!);
+        DailyPackControl.I.TakeStepReward(step!);
         Refresh();
     });
 
-    private static string TellReward(UserItemData reward)
+    private static string FormatReward(UserItemData reward)
     {
         var name = LangText.GetText(STRItemDictionary.GetParam(reward.ID)!.Name);
         return reward.Num > 1 ? $"{name} ×{reward.Num}" : name;

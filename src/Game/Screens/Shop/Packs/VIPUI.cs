@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The window of the platinum privilege, with its daily reward and the time that is left.</summary>
 public sealed class VIPUI : UIOrderBase
 {
-    private const int Inactive = -1;
+    private const int InactiveState = -1;
     private const int Waiting = 1;
 
     public VIPUI() => Weight = 20;
@@ -13,7 +13,7 @@ public sealed class VIPUI : UIOrderBase
     public override void Refresh()
     {
         var state = Packs.GetPlatinumPrivilegeState();
-        Get<Text>("Txt_tip").Content = state == Inactive
+        Get<Text>("Txt_tip").Content = state == InactiveState
             ? LangText.GetText("baijintequantishi")
             : LangText.GetFormat("tequanshengyu", Packs.GetPlatinumPrivilegeLeftDay());
         Cells<BoxRewardItem>("PContent").Show(TempDataManager.SplitRewards(DailyPackControl.Privilege?.rewards ?? []), state == 0);
@@ -35,7 +35,7 @@ public sealed class VIPUI : UIOrderBase
         base.Awake();
         Get<Button>("ReturnBtn").AddClick(CloseSelf);
         Get<Button>("BtnPGet").AddClick(Press);
-        Hear(MyGlobalEventType.Store_Bought, _ => Refresh());
+        Listen(MyGlobalEventType.Store_Bought, _ => Refresh());
         if (DailyDataControl.I.ConsumeData(StrConst.RedDot_VIPPack))
             RedDotCtr.I.NotifyAll(RedDotType.VIPPack);
     }
@@ -48,7 +48,7 @@ public sealed class VIPUI : UIOrderBase
                 Packs.ObtainPlatinumPrivilege(DailyPackControl.Privilege!);
                 Refresh();
                 break;
-            case Inactive:
+            case InactiveState:
                 MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.DiamondShopUI);
                 CloseSelf();
                 break;

@@ -14,7 +14,7 @@ public sealed class WeeklyAdItem() : PackItem("Unlock")
         Cells<BoxRewardItem>("Img_Item").Show(rewards, isOver);
         Get<Text>("Txt_Item").Content = LangText.GetText(STRItemDictionary.GetParam(rewards[0].ID)!.Name);
         Get<KitBar>("Img_Pro").Show((float)watched / Pack.price);
-        Get<Text>("Txt_Pro").Content = GoalCount.Write(watched, Pack.price);
+        Get<Text>("Txt_Pro").Content = ProgressText.Write(watched, Pack.price);
         var video = Get<BtnVideo>("Unlock");
         // The player can't watch more videos than the packs that are left this week need.
         video.Left = Math.Min(leftToday, left * Pack.price - watched);
@@ -23,7 +23,7 @@ public sealed class WeeklyAdItem() : PackItem("Unlock")
             note.Content = LangText.GetText("Packs_NextWeek");
         else
             note.Content = video.IsFree ? "" : LangText.GetFormat("dailyAd", Pack.dailyLeftCount - leftToday, Pack.dailyLeftCount);
-        video.SetShown(!isOver && leftToday > 0);
+        video.SetVisible(!isOver && leftToday > 0);
         Get("Btn_Unable").SetActive(!isOver && leftToday < 1);
         Get("Mask").SetActive(isOver);
     }

@@ -9,15 +9,15 @@ public sealed class DailyGoodsPage : ShopPage
     {
         var goodsOfDay = Store.GetGoodsOnSale().Index().Where(static goods => IsKnown(goods.Item));
         Cells<GoodsItem>("Content_DS").Show(goodsOfDay, static (cell, goods) => cell.SetData(goods.Item, goods.Index));
-        Cells<GoodsItem>("Content_Gold").Show(Store.GetGoldGoods().Where(IsKnown), static (cell, goods) => cell.SetData(goods, GoodsItem.NoPlace));
+        Cells<GoodsItem>("Content_Gold").Show(Store.GetGoldGoods().Where(IsKnown), static (cell, goods) => cell.SetData(goods, GoodsItem.NoGoodsIndex));
         var refreshes = DailyDataControl.I.GetData(StrConst.DailySourceResetCount);
         Get("Btn_Refresh").SetActive(refreshes > 0);
         Get<KitButton>("Btn_Refresh").SetText(LangText.GetFormat("Goods_Others", refreshes));
     }
 
-    public override void ShowTime() => Get<Text>("Txt_Timer").Content = GetTime(MyGlobalEventType.CD_DailySourceReset);
+    public override void ShowTime() => Get<Text>("Txt_Timer").Content = GetCountdownText(MyGlobalEventType.CD_DailySourceReset);
 
     protected override void Awake() => Get<Button>("Btn_Refresh").AddClick(Store.RefreshGoods);
 
-    private static bool IsKnown(DailyGoods goods) => ItemDropHelper.IsKnown(goods.sTRItemID);
+    private static bool IsKnown(DailyGoods goods) => ItemDropHelper.IsKnownItem(goods.sTRItemID);
 }

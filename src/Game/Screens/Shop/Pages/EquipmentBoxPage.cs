@@ -10,13 +10,13 @@ public sealed class EquipmentBoxPage : ShopPage
     public override void Open()
     {
         base.Open();
-        BoxCountReward.Give();
+        BoxCountReward.GiveStoredReward();
     }
 
     public override void Wake()
     {
         base.Wake();
-        BoxCountReward.Give();
+        BoxCountReward.GiveStoredReward();
     }
 
     public override void Refresh()

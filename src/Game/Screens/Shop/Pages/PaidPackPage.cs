@@ -7,7 +7,7 @@ public sealed class PaidPackPage : ShopPage
 
     public override void Refresh()
     {
-        step.Show(DailyPackControl.StepsOfPurchases);
+        step.Show(DailyPackControl.PurchaseTrack);
         Cells<DailyPackItem>("PurchaseContent").Show(DailyPackControl.I.GetPayPackLst(), (cell, pack) => cell.InitItem(pack, Refresh));
     }
 
@@ -15,7 +15,7 @@ public sealed class PaidPackPage : ShopPage
     {
         step.InstantiateNoNewItem(Get("Step"));
         Get("BankBtn").SetActive(HomeControl.CheckJumpUI(UIEnum.StellarBank, showMessage: false));
-        Get<Button>("BankBtn").AddClick(static () => FerroxEntry.GetModule<UIModule>().Show<StellarBank>(DailyPackControl.StepsOfPurchases));
-        Hear(MyGlobalEventType.Store_Bought, _ => Refresh());
+        Get<Button>("BankBtn").AddClick(static () => FerroxEntry.GetModule<UIModule>().Show<StellarBank>(DailyPackControl.PurchaseTrack));
+        Listen(MyGlobalEventType.Store_Bought, _ => Refresh());
     }
 }

@@ -12,11 +12,11 @@ public sealed class PilotDrawPage : ShopPage
     // After so many draws, the player gets an extra reward. There are two of these rewards, which alternate.
     private const int Milestone = 25;
 
-    private const float FreeTipSeconds = 0.5f;
-    private const float FirstTurnAfter = 0.25f;
-    private const float TurnStep = 0.12f;
-    private const float RewardsAfter = 2.1f;
-    private const float ButtonsAfter = 0.4f;
+    private const float FreeTimeRefreshSeconds = 0.5f;
+    private const float FirstTurnDelaySeconds = 0.25f;
+    private const float TurnIntervalSeconds = 0.12f;
+    private const float RewardDelaySeconds = 2.1f;
+    private const float ButtonDelaySeconds = 0.4f;
 
     private bool pilotDrawing;
 
@@ -38,23 +38,23 @@ public sealed class PilotDrawPage : ShopPage
     {
         // If a draw is under way, the game first shows what it has brought.
         if (!pilotDrawing)
-            GiveMilestones();
+            GiveMilestoneRewards();
         Refresh();
     }
 
     protected override void Awake()
     {
-        ShowMilestone("Btn_Reward1", 0);
-        ShowMilestone("Btn_Reward2", 1);
+        ShowMilestoneReward("Btn_Reward1", 0);
+        ShowMilestoneReward("Btn_Reward2", 1);
         Get<Button>("Btn_DrawOnce").AddClick(() => Draw(1));
         Get<Button>("Btn_DrawTen").AddClick(() => Draw(DrawsAtOnce));
         Get<Button>("Btn_DrawInfo").AddClick(static () => FerroxEntry.GetModule<UIModule>().Show<RuleUI>(Draws.GetOrignalDrawConfig(Pool)?.TipId ?? 0));
         Get<Button>("Btn_Pack").AddClick(static () => FerroxEntry.GetModule<UIModule>().Show<PilotStoreUI>());
-        Hear(MyGlobalEventType.CD_PilotFree, _ => RefreshPilot());
-        Run(ShowFreeTime());
+        Listen(MyGlobalEventType.CD_PilotFree, _ => RefreshPilot());
+        Run(UpdateFreeTimePeriodically());
     }
 
-    private static UserItemData GetMilestone(int place) => TempDataManager.SplitRewards(Constants.PilotDrawReward).ElementAtOrDefault(place);
+    private static UserItemData GetMilestoneReward(int place) => TempDataManager.SplitRewards(Constants.PilotDrawReward).ElementAtOrDefault(place);
 
     /// <summary>Returns the price in letters. If the player has no letters, the price is in diamonds. If the player has too few, it includes the price of the missing letters.</summary>
     private static UserItemData[] GetPrice(int count)
@@ -74,16 +74,16 @@ public sealed class PilotDrawPage : ShopPage
         return false;
     }
 
-    private static (int Rarity, bool IsGuaranteed) GetWorth(UserItemData answer)
+    private static (int Rarity, bool IsGuaranteed) GetRarityAndGuarantee(UserItemData answer)
         => (STRItemDictionary.GetParam(answer.ID)?.Rate ?? 0, Draws.GetDrawGuarenteeState(Pool, [answer]).IsSmall);
 
-    private static void GiveMilestones()
+    private static void GiveMilestoneRewards()
     {
         var calls = Draws.GetDrawCount(Pool);
         var given = PlayDataControl.I.GetData(StrConst.PilotDrawRewardClaimNum);
         var rewards = new List<UserItemData>();
         for (; calls >= Milestone * (given + 1); given++)
-            rewards.Add(GetMilestone(given % 2));
+            rewards.Add(GetMilestoneReward(given % 2));
         if (rewards.Count == 0)
             return;
         PlayDataControl.I.SetData(StrConst.PilotDrawRewardClaimNum, given);
@@ -91,9 +91,9 @@ public sealed class PilotDrawPage : ShopPage
         TempDataManager.Instance.ShowRewardsUI(ItemWay.产出_装备宝箱_进度, tips: LangText.GetFormat("pilotDrawThanks", calls));
     }
 
-    private void ShowMilestone(string cell, int place)
+    private void ShowMilestoneReward(string cell, int place)
     {
-        var reward = GetMilestone(place);
+        var reward = GetMilestoneReward(place);
         if (STRItemDictionary.GetParam(reward.ID) is { } row)
             Get<KitCell>(cell).Show(row.Rate, row.Sprite, $"x{reward.Num}");
         Get<Button>(cell).AddClick(() => UserItemControl.I.CheckItemDetail(reward.ID));
@@ -103,17 +103,18 @@ public sealed class PilotDrawPage : ShopPage
     {
         var isFree = Pilots.HasPilotFree();
         Get("Txt_FreeTip").SetActive(!isFree);
-        Get<KeyedText>("Txt_DrawOnce").Key = isFree ? "mianfeizhaomu" : "zhaomu1";
+        Get<LocalisedText>("Txt_DrawOnce").Key = isFree ? "mianfeizhaomu" : "zhaomu1";
         // Beside the letters of the price, the button has no room for a mark.
         Get<KitButton>("Btn_DrawOnce").HasMark = isFree;
         Get<KitButton>("Btn_DrawOnce").Show(isFree ? ButtonLook.Take : ButtonLook.Go);
         ShowPrice("Btn_DrawOnce", isFree ? [] : GetPrice(1));
         ShowPrice("Btn_DrawTen", GetPrice(DrawsAtOnce));
-        ShowStore();
+        UpdateStoreButton();
     }
 
     // While the cells turn over, the button to the store is hidden, so that the player doesn't leave before seeing the result.
-    private void ShowStore() => Get("Btn_Pack").SetActive(!Get("Letters").ActiveSelf && HomeControl.CheckJumpUI(UIEnum.PilotShopUI, showMessage: false));
+    private void UpdateStoreButton()
+        => Get("Btn_Pack").SetActive(!Get("Letters").ActiveSelf && HomeControl.CheckJumpUI(UIEnum.PilotShopUI, showMessage: false));
 
     private void ShowPrice(string button, UserItemData[] price)
     {
@@ -126,11 +127,11 @@ public sealed class PilotDrawPage : ShopPage
     private void RefreshPilotPanel()
     {
         var calls = Draws.GetDrawCount(Pool) % (2 * Milestone);
-        Get<Text>("Txt_Progress1").Content = GoalCount.Write(calls, Milestone);
-        Get<Text>("Txt_Progress2").Content = GoalCount.Write(calls, 2 * Milestone);
+        Get<Text>("Txt_Progress1").Content = ProgressText.Write(calls, Milestone);
+        Get<Text>("Txt_Progress2").Content = ProgressText.Write(calls, 2 * Milestone);
         Get<KitBar>("Img_Bar1").Show((float)calls / Milestone, isAnimated: false);
         Get<KitBar>("Img_Bar2").Show((float)(calls - Milestone) / Milestone, isAnimated: false);
-        Get<KitCell>("Btn_Reward1").IsTaken = calls >= Milestone;
+        Get<KitCell>("Btn_Reward1").HasTick = calls >= Milestone;
         Get<Text>("Txt_Tip").Content = LangText.GetFormat("pilotDrawTip", Draws.GetDrawLeftTime(Pool, isBig: false), Draws.GetDrawLeftTime(Pool, isBig: true));
     }
 
@@ -140,16 +141,16 @@ public sealed class PilotDrawPage : ShopPage
             return;
         var isFree = count == 1 && Pilots.HasPilotFree();
         if (isFree)
-            Pilots.UsePilotFree();
+            Pilots.UseFreeDraw();
         else if (!TryPay(count))
             return;
         pilotDrawing = true;
         // The cells turn over in this order, so that the best reward comes last.
-        List<UserItemData> answers = [.. Draws.DrawRewards(Pool, count).OrderBy(GetWorth)];
+        List<UserItemData> answers = [.. Draws.DrawRewards(Pool, count).OrderBy(GetRarityAndGuarantee)];
         // The order is reversed, because if several rewards are equally rare, the reward window shows the first of them large.
         TempDataManager.Instance.AddTempPackages([.. Enumerable.Reverse(answers)], keepPending: false);
         TempDataManager.Instance.MergePackages();
-        TempDataManager.Instance.KeepFor<PilotDrawPage>();
+        TempDataManager.Instance.ReserveFor<PilotDrawPage>();
         Present(answers);
         GameStatistics.ReportActivityEvents(
             ReportActivityEvent.ActivitySuccess, ActivityType.PilotDraw, isFree ? "Free" : "Buy", $"{count}", "Pilot", $"{Draws.GetDrawCount(Pool)}", "");
@@ -157,51 +158,51 @@ public sealed class PilotDrawPage : ShopPage
 
     private async void Present(List<UserItemData> answers)
     {
-        ShowLetters(areShown: true);
+        SetLettersVisible(areShown: true);
         AutoSound.PlaySound(AudioDefine.ui_box02_2033);
         AutoSound.PlaySound(AudioDefine.pilot_draw_2041);
-        _ = Run(TurnOver(answers));
-        await Wait.RealSeconds(RewardsAfter);
+        _ = Run(TurnOverLetters(answers));
+        await Wait.RealSeconds(RewardDelaySeconds);
         // The rewards are also shown if the player has left the shop by then.
-        TempDataManager.Instance.ShowKept<PilotDrawPage>(ItemWayInfo.Default);
+        TempDataManager.Instance.ShowReserved<PilotDrawPage>(ItemWayInfo.Default);
         pilotDrawing = false;
         if (m_isDispose)
             return;
         // The reward window now shows what the player has drawn, so the cells aren't needed any more.
         Get("Letters").SetActive(false);
-        await Wait.RealSeconds(ButtonsAfter);
+        await Wait.RealSeconds(ButtonDelaySeconds);
         if (m_isDispose)
             return;
-        ShowLetters(areShown: false);
+        SetLettersVisible(areShown: false);
         Refresh();
     }
 
-    private void ShowLetters(bool areShown)
+    private void SetLettersVisible(bool areShown)
     {
         Get("Letters").SetActive(areShown);
         Get("Node_Bottom").SetActive(!areShown);
         Get("Btn_DrawInfo").SetActive(!areShown);
-        ShowStore();
+        UpdateStoreButton();
     }
 
-    private IEnumerator TurnOver(List<UserItemData> answers)
+    private IEnumerator TurnOverLetters(List<UserItemData> answers)
     {
-        var letters = Cells<CallCell>("Letters");
+        var letters = Cells<PilotDrawCard>("Letters");
         letters.Show(answers, static (cell, answer) => cell.Show(Letter, answer));
-        yield return Wait.RealSeconds(FirstTurnAfter);
+        yield return Wait.RealSeconds(FirstTurnDelaySeconds);
         for (var i = 0; i < letters.Count; i++)
         {
             letters[i].TurnOver(isBest: i == letters.Count - 1);
-            yield return Wait.RealSeconds(TurnStep);
+            yield return Wait.RealSeconds(TurnIntervalSeconds);
         }
     }
 
-    private IEnumerator ShowFreeTime()
+    private IEnumerator UpdateFreeTimePeriodically()
     {
         while (true)
         {
             Get<Text>("Txt_FreeTip").Content = LangText.GetFormat("pliotFreeTip", Pilots.GetPilotFreeTime());
-            yield return Wait.RealSeconds(FreeTipSeconds);
+            yield return Wait.RealSeconds(FreeTimeRefreshSeconds);
         }
     }
 }

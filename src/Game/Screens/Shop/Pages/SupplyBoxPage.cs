@@ -9,12 +9,12 @@ public sealed class SupplyBoxPage : ShopPage
     {
         var left = DailyDataControl.I.GetData(StrConst.SmallBoxLeftNum);
         Get<Text>("Txt_SmallFree").Content = left > 0 ? LangText.GetFormat("Supply_Left", left) : LangText.GetText("NoMoreFree");
-        Get<BtnVideo>("Btn_Small").SetBtnEnable(Store.IsFree(SupplyType.Free));
-        Get("Node_TimerSmall").SetActive(left > 0 && !Store.IsFree(SupplyType.Free));
-        Get("Node_TimerLarge").SetActive(!Store.IsFree(SupplyType.Ultimate));
+        Get<BtnVideo>("Btn_Small").SetBtnEnable(Store.IsBoxFree(SupplyType.Free));
+        Get("Node_TimerSmall").SetActive(left > 0 && !Store.IsBoxFree(SupplyType.Free));
+        Get("Node_TimerLarge").SetActive(!Store.IsBoxFree(SupplyType.Ultimate));
         // At most one button is highlighted. If a box is free, its button is highlighted, and not one that costs something.
-        ShowWays(SupplyType.Ultimate, "Btn_Large", Store.IsFree(SupplyType.Advanced) ? ButtonLook.Plain : ButtonLook.Go);
-        ShowWays(SupplyType.Advanced, "Btn_Middle", ButtonLook.Plain);
+        UpdateBoxButtons(SupplyType.Ultimate, "Btn_Large", Store.IsBoxFree(SupplyType.Advanced) ? ButtonLook.Plain : ButtonLook.Go);
+        UpdateBoxButtons(SupplyType.Advanced, "Btn_Middle", ButtonLook.Plain);
         ShowTime();
     }
 
@@ -28,22 +28,22 @@ public sealed class SupplyBoxPage : ShopPage
     {
         Get<BtnVideo>("Btn_Small").newAddVideoPlayCallBack(Store.OpenAdSupplyBox);
         Get<Button>("Tips_Small").AddClick(static () => Store.ShowBoxDetails(SupplyType.Free));
-        Bind(SupplyType.Advanced, "Middle");
-        Bind(SupplyType.Ultimate, "Large");
+        BindBoxButtons(SupplyType.Advanced, "Middle");
+        BindBoxButtons(SupplyType.Ultimate, "Large");
     }
 
-    private void Bind(SupplyType box, string name)
+    private void BindBoxButtons(SupplyType box, string name)
     {
         Get<Button>("Btn_" + name).AddClick(() => Store.OpenSupplyBox(box, 1));
         Get<Button>($"Btn_{name}Ten").AddClick(() => Store.OpenSupplyBox(box, StoreControl.BoxesAtOnce));
         Get<Button>("Tips_" + name).AddClick(() => Store.ShowBoxDetails(box));
     }
 
-    private void ShowWays(SupplyType box, string button, ButtonLook look)
+    private void UpdateBoxButtons(SupplyType box, string button, ButtonLook look)
     {
         if (SupplyInfoDictionary.GetParam((int)box) is not { } row)
             return;
-        var isFree = Store.IsFree(box);
+        var isFree = Store.IsBoxFree(box);
         Get<KitButton>(button).Show(isFree ? ButtonLook.Take : look);
         Get<KitButton>(button).SetPrice(isFree ? [] : [Store.GetBoxPrice(row, 1)]);
         Get<KitButton>(button + "Ten").SetPrice(Store.GetBoxPrice(row, StoreControl.BoxesAtOnce));
@@ -52,6 +52,6 @@ public sealed class SupplyBoxPage : ShopPage
     private void SetBoxFreeCD(string text, string words, SupplyType box)
     {
         if (Get(text).ActiveInHierarchy)
-            Get<Text>(text).Content = LangText.GetFormat(words, GetTime(MyGlobalEventType.CD_SupplyBoxTimerPrefix + box));
+            Get<Text>(text).Content = LangText.GetFormat(words, GetCountdownText(MyGlobalEventType.CD_SupplyBoxTimerPrefix + box));
     }
 }

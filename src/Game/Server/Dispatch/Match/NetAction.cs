@@ -8,9 +8,9 @@ namespace Proj_pavik;
 /// <summary>Receives the messages of the match service, and passes them on to the listeners of <see cref="CommonMsgDispatcher"/> and then to <see cref="PvpMatchControl"/>.</summary>
 public sealed class NetAction : INetAction
 {
-    private const int Survival = 2;
+    private const int SurvivalMode = 2;
 
-    public override void InitAction() => HandleAll(ProtocolTables.Match, Handle);
+    public override void InitAction() => RegisterHandler(ProtocolTables.Match, Handle);
 
     private static void Handle(Message message)
     {
@@ -24,13 +24,13 @@ public sealed class NetAction : INetAction
                 MessageEvents.Raise(reply);
                 match.LoginRspMsg(reply);
                 break;
-            case SC_MATCH_APPLY { Mode: Survival } reply:
+            case SC_MATCH_APPLY { Mode: SurvivalMode } reply:
                 match.SurMatchApplyRspMsg(reply);
                 break;
             case SC_MATCH_APPLY reply:
                 match.MatchApplyRspMsg(reply);
                 break;
-            case SC_MATCH_CANCEL { Mode: Survival } reply:
+            case SC_MATCH_CANCEL { Mode: SurvivalMode } reply:
                 match.SurMatchCancelRspMsg(reply);
                 break;
             case SC_MATCH_CANCEL reply:
@@ -39,7 +39,7 @@ public sealed class NetAction : INetAction
             case SC_MATCH_ROOM_ENTER reply:
                 match.RoomEnterRspMsg(reply);
                 break;
-            case SC_MATCH_ROOM_FINISH { Mode: Survival } reply:
+            case SC_MATCH_ROOM_FINISH { Mode: SurvivalMode } reply:
                 match.SurRoomFinishGameRspMsg(reply);
                 break;
             case SC_MATCH_ROOM_FINISH reply:
@@ -47,12 +47,12 @@ public sealed class NetAction : INetAction
                 break;
             case SC_MATCH_PLAYER_STATE_CHANGE_NTF notice:
                 CLog.Warning($"ChangeNTF: {notice.Mode}");
-                if (notice.Mode == Survival)
+                if (notice.Mode == SurvivalMode)
                     match.SurPlayerStateChangeBroMsg(notice);
                 else
                     match.PlayerStateChangeBroMsg(notice);
                 break;
-            case SC_ROOM_PLAYER_CLIENT_EVENT_NTF { Mode: Survival } notice:
+            case SC_ROOM_PLAYER_CLIENT_EVENT_NTF { Mode: SurvivalMode } notice:
                 match.SurRoomPlayerClientEventBroMsg(notice);
                 break;
             case SC_ROOM_PLAYER_CLIENT_EVENT_NTF notice:

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>One line in a list of attributes and skills: an attribute with its value and its latest gain, or a skill.</summary>
 public sealed class PropertiesShowItem : Component
 {
-    private const int Digits = 1;
+    private const int DecimalDigits = 1;
 
     public Text text = null!;
 
@@ -22,15 +22,15 @@ public sealed class PropertiesShowItem : Component
     {
         ShowIcon(kind);
         text.Content = text2 is null ? EquipmentProperties.ToString(kind, value, plus: false) : EquipmentProperties.EnumToStr(kind);
-        text2?.Content = EquipmentProperties.GetValue(kind, value, Digits);
+        text2?.Content = EquipmentProperties.GetValue(kind, value, DecimalDigits);
     }
 
     public void SetAttribute(EquipmentEnum kind, int value, int gain)
     {
         ShowIcon(kind);
         var name = EquipmentProperties.EnumToStr(kind);
-        var shown = EquipmentProperties.GetValue(kind, value, Digits);
-        var gained = EquipmentProperties.GetValue(kind, gain, Digits);
+        var shown = EquipmentProperties.GetValue(kind, value, DecimalDigits);
+        var gained = EquipmentProperties.GetValue(kind, gain, DecimalDigits);
         if (text2 is not null && text3 is not null)
         {
             text.Content = name;
@@ -47,7 +47,7 @@ public sealed class PropertiesShowItem : Component
     public void SetAttributeWithPlus(EquipmentEnum kind, int value) => text.Content = EquipmentProperties.ToString(kind, value, plus: true);
 
     public void SetAttrAttributeWithPercent(EquipmentEnum kind, int percent, int amount)
-        => text.Content = $"{EquipmentProperties.ToString(kind, percent, plus: true)}% (+{Utils_String.GetFullNumber(amount)})";
+        => text.Content = $"{EquipmentProperties.ToString(kind, percent, plus: true)}% (+{Utils_String.FormatWithSeparators(amount)})";
 
     /// <param name="colour">The colour of the value.</param>
     public void SetAttributeWithPrefix(string prefix, EquipmentProperties property, int decimals, string colour)
@@ -58,13 +58,13 @@ public sealed class PropertiesShowItem : Component
 
     /// <summary>Shows a skill, and adapts the height of the line to its text.</summary>
     /// <returns>The height of the line.</returns>
-    public float SetAttributeWithoutBestFit(EquipmentBuff buff) => ShowWhole($"{LangText.GetText(buff.name)}\n{LangText.GetText(buff.des)}");
+    public float SetAttributeWithoutBestFit(EquipmentBuff buff) => ShowFullText($"{LangText.GetText(buff.name)}\n{LangText.GetText(buff.des)}");
 
     /// <summary>Shows the description of a skill without its name, and adapts the height of the line to the text.</summary>
     public float SetAttributeWithoutBestFitAndName(EquipmentBuff? buff, string prefix = "")
     {
         if (buff is not null)
-            return ShowWhole(prefix + LangText.GetText(buff.des));
+            return ShowFullText(prefix + LangText.GetText(buff.des));
         Log.Error("buff 为空");
         return 0;
     }
@@ -80,7 +80,7 @@ public sealed class PropertiesShowItem : Component
 
     private void ShowIcon(EquipmentEnum kind) => Icon?.SetSpriteAuto($"prop_{(int)kind}");
 
-    private float ShowWhole(string content)
+    private float ShowFullText(string content)
     {
         text.BestFit = false;
         text.Content = content;

@@ -3,9 +3,9 @@ namespace Proj_pavik;
 /// <summary>A row of stars, or of the ticks of a military rank. Ships and wingmen have up to ten stars but only five images: from the sixth star on, stars of a second kind replace the first ones.</summary>
 public sealed class StarItem : Component
 {
-    private const int StarsOfAKind = 5;
+    private const int StarsPerKind = 5;
     private const int Ticks = 20;
-    private const string Unlit = "zhanji_xingxing0";
+    private const string UnlitSprite = "zhanji_xingxing0";
 
     private List<Image>? images;
 
@@ -14,7 +14,7 @@ public sealed class StarItem : Component
     /// <summary>Shows the stars of a ship or wingman, from 1 to 10, and hides the images that aren't needed.</summary>
     public void SetStar(int star)
     {
-        var count = CountOfKind(star);
+        var count = GetStarCountOfKind(star);
         for (var i = 0; i < Images.Count; i++)
         {
             Images[i].SceneObject.SetActive(i < count);
@@ -25,10 +25,10 @@ public sealed class StarItem : Component
 
     /// <param name="count">The number of lit stars.</param>
     /// <param name="suffix">The end of the name of the sprite for lit stars.</param>
-    public void SetStar(int count, int total, string suffix, byte alpha) => Show(0, count, total, $"icon_xingxing{suffix}", Unlit, alpha);
+    public void SetStar(int count, int total, string suffix, byte alpha) => Show(0, count, total, $"icon_xingxing{suffix}", UnlitSprite, alpha);
 
     /// <summary>Shows the stars of a ship or wingman, from 1 to 10, and an unlit star in each place that is left.</summary>
-    public void SetStarWithUnActive(int star) => Show(0, CountOfKind(star), Images.Count, StrConst.GetShipStarByStar(star), Unlit, byte.MaxValue);
+    public void SetStarWithUnActive(int star) => Show(0, GetStarCountOfKind(star), Images.Count, StrConst.GetShipStarByStar(star), UnlitSprite, byte.MaxValue);
 
     /// <summary>Shows the ticks of a military rank, centred in their row.</summary>
     public void SetMilitaryLv(int lit, int total, byte alpha) => Show((Ticks - total) / 2, lit, total, "icon_kedu2", "icon_kedu1", alpha);
@@ -36,12 +36,12 @@ public sealed class StarItem : Component
     /// <summary>Shows the stars of a pilot. Pilots have up to 15 stars but only five images: from the sixth star on, each new star replaces one of the first kind, and from the eleventh on, one of the second kind.</summary>
     public void SetPilotStar(int star)
     {
-        var kind = (star - 1) / StarsOfAKind + 1;
-        var reached = star - (kind - 1) * StarsOfAKind;
+        var kind = (star - 1) / StarsPerKind + 1;
+        var reached = star - (kind - 1) * StarsPerKind;
         for (var i = 0; i < Images.Count; i++)
         {
             var shownKind = i < reached ? kind : kind - 1;
-            Images[i].SetSpriteAuto(shownKind > 0 ? $"icon_xingxing{shownKind}" : Unlit);
+            Images[i].SetSpriteAuto(shownKind > 0 ? $"icon_xingxing{shownKind}" : UnlitSprite);
             Images[i].Color = shownKind > 0 ? Color.White : ColorConst.Star2;
         }
     }
@@ -51,7 +51,7 @@ public sealed class StarItem : Component
 
     public Image? GetStarByIndex(int index) => index < Images.Count ? Images[index] : null;
 
-    private static int CountOfKind(int star) => star is >= 1 and <= StarsOfAKind ? star : star - StarsOfAKind;
+    private static int GetStarCountOfKind(int star) => star is >= 1 and <= StarsPerKind ? star : star - StarsPerKind;
 
     private void Show(int first, int lit, int total, string litSprite, string unlitSprite, byte alpha)
     {

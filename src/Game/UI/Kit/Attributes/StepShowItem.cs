@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Shows what a ship or wingman gains with a certain star, in numbers and in words. It is pale until that star is reached.</summary>
 public sealed class StepShowItem : Component
 {
-    private static readonly Color Unreached = Color.FromBytes(113, 144, 184);
+    private static readonly Color UnreachedColor = Color.FromBytes(113, 144, 184);
 
     public StarItem Stars = null!;
     public Text info = null!;
@@ -22,7 +22,7 @@ public sealed class StepShowItem : Component
         Stars.SetStarWithUnActive(star);
         if (!isReached)
             foreach (var text in (Text?[])[info, Health, Attack, LevelCap])
-                text?.Color = Unreached;
+                text?.Color = UnreachedColor;
         info.Content = LangText.GetText(textKey);
         info.RectTransform.Height = info.Content.Length > 0 ? info.PreferredHeight : 0;
         var height = info.RectTransform.Height - info.RectTransform.AnchoredPosition.Y;

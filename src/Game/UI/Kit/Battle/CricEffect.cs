@@ -3,8 +3,8 @@ namespace Proj_pavik;
 /// <summary>Shows the damage of a critical hit as a number.</summary>
 public sealed class CricEffect : Component
 {
-    private const double StepAside = 0.7548777;
-    private const double StepUp = 0.5698403;
+    private const double R2SequenceX = 0.7548777;
+    private const double R2SequenceY = 0.5698403;
 
     private static readonly Vector3 Spread = new(2.4f, 1.2f, 0);
 
@@ -22,7 +22,7 @@ public sealed class CricEffect : Component
         Write(number.ToString());
 
         // The position differs from frame to frame, so that the numbers of quick hits don't cover each other.
-        var place = new Vector3((float)(Time.Frame * StepAside % 1) - 0.5f, (float)(Time.Frame * StepUp % 1) - 0.5f, 0) * Spread;
+        var place = new Vector3((float)(Time.Frame * R2SequenceX % 1) - 0.5f, (float)(Time.Frame * R2SequenceY % 1) - 0.5f, 0) * Spread;
         Txt_Red?.Transform.LocalPosition = place;
         Txt_White?.Transform.LocalPosition = place;
     }

@@ -3,8 +3,8 @@ namespace Proj_pavik;
 /// <summary>Makes a part of the battle screen transparent while the player's ship is near it, so that it doesn't hide the fight.</summary>
 public sealed class FadesNearShip : Component
 {
-    private const float LeastAlpha = 0.3f;
-    private const float ChangePerSecond = 5;
+    private const float MinAlpha = 0.3f;
+    private const float AlphaChangePerSecond = 5;
 
     /// <summary>The distance from the edges of the group at which the ship counts as near.</summary>
     public float Reach = 130;
@@ -15,14 +15,14 @@ public sealed class FadesNearShip : Component
 
     protected override void OnFrame()
     {
-        var missing = (IsShipNear() ? LeastAlpha : 1) - group.Alpha;
+        var missing = (IsShipNear() ? MinAlpha : 1) - group.Alpha;
         if (missing != 0)
-            group.Alpha += Math.Clamp(missing, -ChangePerSecond * Time.Delta, ChangePerSecond * Time.Delta);
+            group.Alpha += Math.Clamp(missing, -AlphaChangePerSecond * Time.Delta, AlphaChangePerSecond * Time.Delta);
     }
 
     private bool IsShipNear()
     {
-        if (BattleScreen.ToInterface(StageDataManager.GetPlayerPos()) is not { } seen)
+        if (BattleCoordinates.ToInterface(StageDataManager.GetPlayerPos()) is not { } seen)
             return false;
         var ship = Transform.ToLocalPoint(seen);
         var place = ((RectTransform)Transform).Rect;

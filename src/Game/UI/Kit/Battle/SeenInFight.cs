@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Shows its object only while the fight is running. Otherwise hints would be visible through the windows that interrupt or end the fight.</summary>
 public sealed class SeenInFight : Component
 {
-    private const float ChangePerSecond = 5;
+    private const float AlphaChangePerSecond = 5;
 
     private CanvasGroup group = null!;
 
@@ -13,7 +13,7 @@ public sealed class SeenInFight : Component
 
     protected override void OnFrame()
     {
-        var step = ChangePerSecond * Time.UnscaledDelta;
+        var step = AlphaChangePerSecond * Time.UnscaledDelta;
         group.Alpha = Math.Clamp(group.Alpha + (IsFightOn ? step : -step), 0, 1);
     }
 }

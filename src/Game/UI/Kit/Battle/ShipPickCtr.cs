@@ -4,13 +4,13 @@ namespace Proj_pavik;
 public sealed class ShipPickCtr : Component
 {
     private const float RiseSeconds = 0.2f;
-    private const float SettleEnd = 0.4f;
-    private const float HoldEnd = 1;
+    private const float SettleEndSeconds = 0.4f;
+    private const float HoldEndSeconds = 1;
     private const float End = 1.6f;
-    private const float FirstAlpha = 0.8f;
+    private const float RiseEndAlpha = 0.8f;
     private const float StartHeight = 10;
     private const float EndHeight = 24;
-    private const int Sideways = 10;
+    private const int MaxSideOffset = 10;
     private const int LineHeight = 5;
     private const float Tolerance = 0.1f;
 
@@ -35,17 +35,17 @@ public sealed class ShipPickCtr : Component
         Txt_Skill.Content = text;
         Txt_Skill.Color = baseColor.WithAlpha(0);
         Go.SetActive(true);
-        TakeFreeLine();
+        MoveToFreeLine();
         var lift = height - Transform.Position.Y;
-        Go.Transform.LocalPosition = new Vector3(Utils_Random.GetRandom(-Sideways, Sideways), StartHeight + lift, 0);
+        Go.Transform.LocalPosition = new Vector3(Utils_Random.GetRandom(-MaxSideOffset, MaxSideOffset), StartHeight + lift, 0);
         var words = Txt_Skill.Transform;
         words.LocalScale = Vector3.One;
         sequence = new Sequence()
             .Append(Go.Transform.TweenLocalY(EndHeight + lift, RiseSeconds))
             .Join(words.TweenScale(1.1f, RiseSeconds))
-            .Append(words.TweenScale(1, SettleEnd - RiseSeconds))
-            .Wait(HoldEnd - SettleEnd)
-            .Append(words.TweenScale(0.8f, End - HoldEnd));
+            .Append(words.TweenScale(1, SettleEndSeconds - RiseSeconds))
+            .Wait(HoldEndSeconds - SettleEndSeconds)
+            .Append(words.TweenScale(0.8f, End - HoldEndSeconds));
         elapsed = 0;
         playing = true;
     }
@@ -73,7 +73,7 @@ public sealed class ShipPickCtr : Component
     }
 
     // Several things are often picked up at once, so each message moves up until it covers no other.
-    private void TakeFreeLine()
+    private void MoveToFreeLine()
     {
         Shown.Remove(this);
         height = Transform.Position.Y;
@@ -84,10 +84,10 @@ public sealed class ShipPickCtr : Component
 
     private static float GetAlpha(float time) => time switch
     {
-        <= RiseSeconds => time / RiseSeconds * FirstAlpha,
-        <= SettleEnd => time / SettleEnd,
-        <= HoldEnd => 1,
-        < End => (End - time) / (End - HoldEnd),
+        <= RiseSeconds => time / RiseSeconds * RiseEndAlpha,
+        <= SettleEndSeconds => time / SettleEndSeconds,
+        <= HoldEndSeconds => 1,
+        < End => (End - time) / (End - HoldEndSeconds),
         _ => 0,
     };
 }

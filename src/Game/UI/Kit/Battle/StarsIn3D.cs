@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Shows the stars of a ship as a centred row of objects in the scene.</summary>
 public sealed class StarsIn3D : Component
 {
-    private const int MostStars = 5;
+    private const int StarsPerKind = 5;
 
     public List<SpriteRenderer> Stars = [];
     public string normalStarSprite = "icon_xingxing1";
@@ -17,13 +17,13 @@ public sealed class StarsIn3D : Component
     /// <param name="count">The number of stars. From 6 on, fewer stars of a higher kind are shown.</param>
     public void SetStars(int count)
     {
-        var last = (count - 1) % MostStars;
+        var last = (count - 1) % StarsPerKind;
         for (var i = 0; i < Stars.Count; i++)
         {
             Stars[i].SceneObject.SetActive(i <= last);
             if (i > last)
                 continue;
-            Stars[i].SetSpriteImageAuto(count > MostStars ? highStarSprite : normalStarSprite);
+            Stars[i].SetSpriteImageAuto(count > StarsPerKind ? highStarSprite : normalStarSprite);
             Stars[i].Transform.LocalPosition = new Vector3(Spacing * ((2 * i) - last), RowHeight, 0);
         }
     }

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class TransparencyGroup : Component
 {
     // How many seconds a repeating curve is played, because it has no end of its own.
-    private const float LongEnough = 100;
+    private const float LoopedCurveSeconds = 100;
 
     public Image[] images = [];
     public Text[] texts = [];
@@ -17,7 +17,7 @@ public sealed class TransparencyGroup : Component
     private bool playing;
     private float elapsed;
 
-    private float Duration => curve.Wrap == WrapMode.Once ? curve.EndTime : LongEnough;
+    private float Duration => curve.Wrap == WrapMode.Once ? curve.EndTime : LoopedCurveSeconds;
 
     /// <summary>Adds all sprites and particles below the node to the group.</summary>
     public void CheckSpritesAndParticles(Transform node)

@@ -13,7 +13,7 @@ public enum ButtonLook
     Take,
 
     /// <summary>The player can't pay the price; a click shows where to get more.</summary>
-    Short,
+    Unaffordable,
 
     /// <summary>Not unlocked yet; the button tells why.</summary>
     Locked,

@@ -20,7 +20,7 @@ public sealed class ButtonPrice : Component, ILayoutElement
     public Action? Resized { get; set; }
 
     /// <summary>Called when the player's items have changed while the price is visible, with whether the player can pay now.</summary>
-    public Action<bool>? Renewed { get; set; }
+    public Action<bool>? AffordabilityChanged { get; set; }
 
     /// <returns>Whether the player can pay the price.</returns>
     public bool Show(ReadOnlySpan<UserItemData> price)
@@ -40,13 +40,13 @@ public sealed class ButtonPrice : Component, ILayoutElement
     }
 
     /// <summary>Returns whether the price is exactly this item with this count.</summary>
-    public bool Shows(UserItemData item) => Count == 1 && (Tags[0].Item.ID, Tags[0].Item.Num) == (item.ID, item.Num);
+    public bool ShowsOnly(UserItemData item) => Count == 1 && (Tags[0].Item.ID, Tags[0].Item.Num) == (item.ID, item.Num);
 
     /// <summary>Returns whether the item is a part of the price.</summary>
     public bool Takes(int item) => Tags.Take(Count).Any(tag => tag.Item.ID == item);
 
     /// <summary>Places the price in a tray at the right end of the button, or beside the words.</summary>
-    public void SetTray(bool isOn)
+    public void SetInTray(bool isOn)
     {
         if (GetComponent<LayoutElement>() is not { } place || place.IgnoresLayout == isOn)
             return;
@@ -66,7 +66,7 @@ public sealed class ButtonPrice : Component, ILayoutElement
             if (!Tags[i].IsOutdated)
                 continue;
             var isPaid = Show([.. Tags.Take(Count).Select(static tag => tag.Item)]);
-            Renewed?.Invoke(isPaid);
+            AffordabilityChanged?.Invoke(isPaid);
             return;
         }
     }

@@ -4,9 +4,9 @@ namespace Proj_pavik;
 public sealed class ButtonSink : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IPointerClick
 {
     /// <summary>How far the face of a pressed button moves down, until it reaches the button's lower edge.</summary>
-    public const float KeelDepth = 10;
+    public const float PressDepth = 10;
 
-    private const float KeelHeight = 12;
+    private const float BottomEdgeHeight = 12;
     private const float DownSeconds = 0.04f;
     private const float UpSeconds = 0.09f;
 
@@ -22,65 +22,65 @@ public sealed class ButtonSink : Component, IPointerDown, IPointerUp, IPointerEn
             if (field == value)
                 return;
             field = value;
-            Sink(share);
+            SetPressAmount(pressAmount);
         }
-    } = KeelDepth;
+    } = PressDepth;
 
     /// <summary>The sound that is played for a click. If the code behind the button plays the same sound, the player still hears it only once.</summary>
     public AudioDefine Sound = AudioDefine.ui_click02_2020;
 
     private bool isHeld;
-    private bool isOver;
-    private float share;
+    private bool isPointerOver;
+    private float pressAmount;
 
-    private bool IsDown => isHeld && isOver;
+    private bool IsDown => isHeld && isPointerOver;
 
-    public void OnPointerDown(PointerEvent pointer) => isHeld = isOver = GetComponent<Selectable>() is { IsUsable: true };
+    public void OnPointerDown(PointerEvent pointer) => isHeld = isPointerOver = GetComponent<Selectable>() is { IsUsable: true };
 
     public void OnPointerUp(PointerEvent pointer) => isHeld = false;
 
-    public void OnPointerEnter(PointerEvent pointer) => isOver = true;
+    public void OnPointerEnter(PointerEvent pointer) => isPointerOver = true;
 
-    public void OnPointerExit(PointerEvent pointer) => isOver = false;
+    public void OnPointerExit(PointerEvent pointer) => isPointerOver = false;
 
     /// <summary>Plays the sound of a toggle. Its Changed event can't be used for that, because it also comes when code changes the toggle. The sound of a button is played through its Targets instead.</summary>
     public void OnPointerClick(PointerEvent pointer)
     {
         if (GetComponent<Toggle>() is { IsUsable: true })
-            Say();
+            PlaySound();
     }
 
-    public void Say() => KitSound.Play(Sound);
+    public void PlaySound() => KitSound.Play(Sound);
 
     // The sound is added to Targets, because windows replace the button's other listeners. The copy of a button already has this target.
     protected override void OnCreated()
     {
         if (GetComponent<Button>()?.Clicked is { } clicked && clicked.Targets?.Any(target => target.Component == this) != true)
-            clicked.Targets = [.. clicked.Targets ?? [], new ClickTarget { Component = this, Method = nameof(Say) }];
+            clicked.Targets = [.. clicked.Targets ?? [], new EventBinding { Component = this, Method = nameof(PlaySound) }];
     }
 
-    protected override void OnStarted() => Sink(0);
+    protected override void OnStarted() => SetPressAmount(0);
 
     protected override void OnFrame()
     {
-        if (share != (IsDown ? 1 : 0))
-            Sink(Math.Clamp(share + Time.UnscaledDelta / (IsDown ? DownSeconds : -UpSeconds), 0, 1));
+        if (pressAmount != (IsDown ? 1 : 0))
+            SetPressAmount(Math.Clamp(pressAmount + Time.UnscaledDelta / (IsDown ? DownSeconds : -UpSeconds), 0, 1));
     }
 
     protected override void OnDisabled()
     {
         isHeld = false;
-        Sink(0);
+        SetPressAmount(0);
     }
 
-    private void Sink(float newShare)
+    private void SetPressAmount(float newShare)
     {
-        share = newShare;
-        var depth = share * Depth;
+        pressAmount = newShare;
+        var depth = pressAmount * Depth;
         // If the picture for a pressed button is shown, the face is already drawn lower in it.
         Picture?.RectTransform.AnchoredPosition = new Vector2(0, (Picture.StateSprite is null ? 0 : Depth) - depth);
         // A flat button has no visible lower edge (keel), so it needs no padding for one.
         if (Picture is not null && GetComponent<HorizontalLayoutGroup>() is { } row)
-            (row.PaddingTop, row.PaddingBottom) = (depth, Depth > 0 ? KeelHeight - depth : 0);
+            (row.PaddingTop, row.PaddingBottom) = (depth, Depth > 0 ? BottomEdgeHeight - depth : 0);
     }
 }

@@ -4,14 +4,14 @@ namespace Proj_pavik;
 public sealed class ClickPass : Component, IPointerClick, IPointerDown, IPointerUp
 {
     private SceneObject? target;
-    private Action? clicked;
+    private Action? onClicked;
     private bool isWaiting;
 
     /// <summary>Covers the target, and lets one click on it through.</summary>
     public void SetTargetAndClick(SceneObject target, Action? clicked)
     {
         this.target = target;
-        this.clicked = clicked;
+        this.onClicked = clicked;
         SceneObject.RectTransform.SizeDelta = target.RectTransform.Rect.Size;
     }
 
@@ -20,7 +20,7 @@ public sealed class ClickPass : Component, IPointerClick, IPointerDown, IPointer
     public void ReSetWait(bool wait)
     {
         target = null;
-        clicked = null;
+        onClicked = null;
         isWaiting = wait;
     }
 
@@ -30,9 +30,9 @@ public sealed class ClickPass : Component, IPointerClick, IPointerDown, IPointer
             return;
         var hits = new List<SceneObject>();
         EventSystem.Current?.FindHits(pointer.Position, hits);
-        if (target is not { } reached || reached == SceneObject || !hits.Contains(reached) || reached.GetComponent<KitButton>() is { IsListening: false })
+        if (target is not { } reached || reached == SceneObject || !hits.Contains(reached) || reached.GetComponent<KitButton>() is { AcceptsTaps: false })
             return;
-        var then = clicked;
+        var then = onClicked;
         // Has to come before the click, which may already begin the guide's next step.
         ReSetWait(false);
         EventSystem.Click(reached, pointer);

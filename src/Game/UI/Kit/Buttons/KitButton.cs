@@ -8,7 +8,7 @@ public sealed class KitButton : Component
     private const float TrayDistance = 20;
 
     // The font sizes, each with the lowest height that a button needs for it.
-    private static readonly (float Height, int Words)[] Sizes = [(176, 84), (136, 56), (116, 44), (0, 40)];
+    private static readonly (float Height, int Words)[] FontSizes = [(176, 84), (136, 56), (116, 44), (0, 40)];
 
     public ButtonFaces? Faces;
     public Image? Picture;
@@ -20,8 +20,8 @@ public sealed class KitButton : Component
     /// <summary>An icon that is shown instead of the one that belongs to the look.</summary>
     public Sprite? OwnMark;
 
-    /// <summary>The look while the player can't pay the price. Buttons whose words already say where to get more may use another look than Short.</summary>
-    public ButtonLook ShortLook = ButtonLook.Short;
+    /// <summary>The look while the player can't pay the price. Buttons whose words already say where to get more may use another look than Unaffordable.</summary>
+    public ButtonLook ShortLook = ButtonLook.Unaffordable;
 
     /// <summary>If false, the button shows no icon except a lock.</summary>
     public bool HasMark = true;
@@ -30,10 +30,10 @@ public sealed class KitButton : Component
     public bool HearsEachTap;
 
     [TemplateField] private ButtonLook look;
-    private string openWords = "";
+    private string unlockedText = "";
     private bool isLocked;
-    private bool isShort;
-    private TapPause pause;
+    private bool isUnaffordable;
+    private TapCooldown tapCooldown;
 
     /// <summary>The button that was tapped in this frame; null if there is none.</summary>
     public static KitButton? Pressed => PerGame<LastTap>.Instance is { } tap && tap.Frame == Time.Frame ? tap.Button : null;
@@ -45,25 +45,25 @@ public sealed class KitButton : Component
         {
             if (isLocked)
                 return ButtonLook.Locked;
-            if (isShort)
+            if (isUnaffordable)
                 return ShortLook;
-            return look == ButtonLook.Go && TakesDiamonds ? ButtonLook.Plain : look;
+            return look == ButtonLook.Go && CostsDiamonds ? ButtonLook.Plain : look;
         }
         set
         {
             look = value;
-            ShowLook();
+            UpdateLook();
         }
     }
 
     /// <summary>Whether the button would react to a tap now.</summary>
-    public bool IsListening => HearsEachTap || pause.IsOver;
+    public bool AcceptsTaps => HearsEachTap || tapCooldown.IsOver;
 
-    private bool TakesDiamonds => Price?.Takes(Currency.Diamonds) == true;
+    private bool CostsDiamonds => Price?.Takes(Currency.Diamonds) == true;
 
     private bool IsMarkLast => Mark!.Transform.SiblingIndex > Label!.Transform.SiblingIndex;
 
-    private KeyedText? Key => Label?.GetComponent<KeyedText>();
+    private LocalisedText? Key => Label?.GetComponent<LocalisedText>();
 
     /// <summary>Sets the look. A locked button is unlocked, and gets its own words back.</summary>
     public void Show(ButtonLook look)
@@ -72,7 +72,7 @@ public sealed class KitButton : Component
             Unlock();
         // A button that gave something before may now cost something. Taps are ignored for a moment, so that a tap that was meant for the gift doesn't pay.
         if (this.look == ButtonLook.Take && look != ButtonLook.Take)
-            AwaitSight();
+            IgnoreTapsBriefly();
         Look = look;
     }
 
@@ -80,19 +80,19 @@ public sealed class KitButton : Component
     public void Lock(string reason)
     {
         if (!isLocked)
-            openWords = Label?.Content ?? "";
+            unlockedText = Label?.Content ?? "";
         isLocked = true;
         // Otherwise the component Key would replace the reason by the text of its key.
         Key?.Enabled = false;
         Label?.Content = reason;
-        ShowLook();
+        UpdateLook();
     }
 
     public void SetText(string words)
     {
         Key?.Key = "";
         if (isLocked)
-            openWords = words;
+            unlockedText = words;
         else
             Label?.Content = words;
     }
@@ -100,41 +100,41 @@ public sealed class KitButton : Component
     /// <summary>Sets the price of a click; without arguments, it is free. While the player can't pay, the button has its <see cref="ShortLook"/>.</summary>
     public void SetPrice(params ReadOnlySpan<UserItemData> price)
     {
-        isShort = Price?.Show(price) == false;
-        ShowLook();
+        isUnaffordable = Price?.Show(price) == false;
+        UpdateLook();
     }
 
     /// <summary>Returns whether the button shows exactly this price.</summary>
-    public bool Shows(UserItemData price) => Price is { SceneObject.ActiveSelf: true } && Price.Shows(price);
+    public bool ShowsPrice(UserItemData price) => Price is { SceneObject.ActiveSelf: true } && Price.ShowsOnly(price);
 
     /// <summary>To be called when the button gets another function: ignores taps for a moment, because they may be meant for the old one.</summary>
-    public void AwaitSight() => pause.Begin();
+    public void IgnoreTapsBriefly() => tapCooldown.Begin();
 
     protected override void OnCreated()
     {
-        GetComponent<Button>()?.ClickCheck = HearTap;
-        Price?.Resized = ShowLook;
-        Price?.Renewed = HearPrice;
-        FitWords();
-        ShowLook();
+        GetComponent<Button>()?.ClickValidator = TryAcceptTap;
+        Price?.Resized = UpdateLook;
+        Price?.AffordabilityChanged = OnAffordabilityChanged;
+        UpdateFontSize();
+        UpdateLook();
     }
 
-    protected override void OnRectResized() => FitWords();
+    protected override void OnRectResized() => UpdateFontSize();
 
-    private void HearPrice(bool isPaid)
+    private void OnAffordabilityChanged(bool isPaid)
     {
-        isShort = !isPaid;
-        ShowLook();
+        isUnaffordable = !isPaid;
+        UpdateLook();
     }
 
-    private bool HearTap()
+    private bool TryAcceptTap()
     {
         if (!HearsEachTap)
         {
             // Deselected, so that the Return key closes what the press has opened, and doesn't press this button again.
             if (EventSystem.Current is { } events && events.Selected == SceneObject)
                 events.Select(null);
-            if (!pause.TryBegin())
+            if (!tapCooldown.TryBegin())
                 return false;
         }
 
@@ -154,17 +154,17 @@ public sealed class KitButton : Component
         }
         else
         {
-            Label?.Content = openWords;
+            Label?.Content = unlockedText;
         }
     }
 
-    private void ShowLook()
+    private void UpdateLook()
     {
         if (Faces?[Look] is not { } face)
             return;
         Picture?.Sprite = face.Picture;
         GetComponent<Button>()?.PressedSprite = face.Pressed;
-        GetComponent<ButtonSink>()?.Depth = face.Pressed is null ? 0 : ButtonSink.KeelDepth;
+        GetComponent<ButtonSink>()?.Depth = face.Pressed is null ? 0 : ButtonSink.PressDepth;
         Glow?.SetActive(face.Glows);
         Label?.Color = face.Words;
         if (Label?.GetComponent<Shadow>() is { } shade)
@@ -196,7 +196,7 @@ public sealed class KitButton : Component
         if (Label is null || IsMarkLast == isLast)
             return;
         // Moved to the end first, so that the label's sibling index is already the final one.
-        Mark!.Transform.MoveToLast();
+        Mark!.Transform.MoveToLastSibling();
         Mark.Transform.SiblingIndex = Label.Transform.SiblingIndex + (isLast ? 1 : 0);
     }
 
@@ -205,14 +205,14 @@ public sealed class KitButton : Component
         if (Price is null || GetComponent<HorizontalLayoutGroup>() is not { } row)
             return;
         Price.SceneObject.SetActive(Price.Count > 0 && !isLocked);
-        Price.SetTray(face.HasTray);
+        Price.SetInTray(face.HasTray);
         row.PaddingRight = row.PaddingLeft + (face.HasTray && Price.SceneObject.ActiveSelf ? Price.Width + TrayDistance : 0);
     }
 
-    private void FitWords()
+    private void UpdateFontSize()
     {
         var height = ((RectTransform)Transform).Rect.Height;
-        Label?.FontSize = Array.Find(Sizes, size => height >= size.Height).Words;
+        Label?.FontSize = Array.Find(FontSizes, size => height >= size.Height).Words;
         FitMark();
     }
 

@@ -3,8 +3,8 @@ namespace Proj_pavik;
 /// <summary>A button that repeats its click while it is held down.</summary>
 public sealed class LongPressButton : Button
 {
-    private const float SecondsUntilFirst = 0.8f;
-    private const float SecondsBetween = 0.4f;
+    private const float FirstRepeatDelaySeconds = 0.8f;
+    private const float RepeatIntervalSeconds = 0.4f;
 
     private bool isHeld;
     private bool hasRepeated;
@@ -50,7 +50,7 @@ public sealed class LongPressButton : Button
         if (!isHeld || !IsUsable)
             return;
         seconds += Time.Delta;
-        var wait = hasRepeated ? SecondsBetween : SecondsUntilFirst;
+        var wait = hasRepeated ? RepeatIntervalSeconds : FirstRepeatDelaySeconds;
         if (seconds < wait)
             return;
         seconds -= wait;

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Shows one item of a price, with its count.</summary>
 public sealed class PriceTag : Component
 {
-    private static readonly Color Lacking = Color.FromBytes(255, 138, 156);
+    private static readonly Color UnaffordableColor = Color.FromBytes(255, 138, 156);
 
     public Image? Icon;
     public Text? Number;
@@ -24,9 +24,9 @@ public sealed class PriceTag : Component
         Item = item;
         held = UserItemControl.I.GetItemNum(item.ID);
         Icon?.SetSpriteAuto(STRItemDictionary.GetParam(item.ID)?.Sprite);
-        Number?.Content = ShowsHeld ? HeldCount.Write(item) : Utils_String.GetNumber(item.Num);
+        Number?.Content = ShowsHeld ? OwnedCountText.Write(item) : Utils_String.GetNumber(item.Num);
         var isPaid = held >= item.Num;
-        Number?.Color = isPaid || ShowsHeld ? Color.White : Lacking;
+        Number?.Color = isPaid || ShowsHeld ? Color.White : UnaffordableColor;
         return isPaid;
     }
 }

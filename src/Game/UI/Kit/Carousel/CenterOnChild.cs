@@ -6,8 +6,8 @@ namespace Proj_pavik;
 public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
 {
     // The upper limit of loopThreshold and loopSpan.
-    private const int MostAhead = 99;
-    private const float RestDistance = 1;
+    private const int MaxElementsAhead = 99;
+    private const float SettleDistance = 1;
 
     /// <summary>The speed of the movement to the centre, in units per second.</summary>
     public float MoveToCenterSpeed = 10;
@@ -29,7 +29,7 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
     /// <summary>How far the row must have moved when the player lets go, so that it goes on to the next element; as a share of the distance between two elements. Above 0.5, the row always moves back.</summary>
     public float BackOffset = 0.5f;
 
-    private ScrollView view = null!;
+    private ScrollView scrollView = null!;
     private RectTransform[] elements = [];
     private CenterOnChildMoveListener?[] listeners = [];
     private int currentIndex = -1;
@@ -58,7 +58,7 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
 
     public Action? OnEndDragEvent { get; set; }
 
-    private RectTransform Content => view.Content!;
+    private RectTransform Content => scrollView.Content!;
 
     private float ContentX => Content.AnchoredPosition.X;
 
@@ -83,8 +83,8 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
         }
 
         (leftEnd, rightEnd) = (0, elements.Length - 1);
-        loopThreshold = Math.Clamp((int)(elements.Length * 0.4f), 1, MostAhead);
-        loopSpan = Math.Clamp((int)(elements.Length * 0.45f), 1, MostAhead);
+        loopThreshold = Math.Clamp((int)(elements.Length * 0.4f), 1, MaxElementsAhead);
+        loopSpan = Math.Clamp((int)(elements.Length * 0.45f), 1, MaxElementsAhead);
         if (elements.Length <= 2 && sideType == SideType.Loop)
             sideType = SideType.NoLimit;
         CenterOn(index);
@@ -97,13 +97,13 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
             return;
         towardNext = next;
         currentIndex = InRange(currentIndex + (next ? 1 : -1), elements.Length);
-        targetX = -PlaceOf(currentIndex);
+        targetX = -GetPositionX(currentIndex);
         moving = true;
         ClampSides();
     }
 
     /// <summary>Scrolls to an element. In an endless row, takes the shorter way.</summary>
-    public void GlideTo(int index)
+    public void ScrollTo(int index)
     {
         var steps = index - currentIndex;
         if (sideType == SideType.Loop && Math.Abs(steps) > elements.Length / 2)
@@ -126,9 +126,9 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
     {
         if (dragStartIndex < 0 || dragStartIndex >= elements.Length)
             return;
-        var offset = PlaceOf(dragStartIndex) + ContentX;
+        var offset = GetPositionX(dragStartIndex) + ContentX;
         if (MathF.Abs(offset) >= Xoffset)
-            Content.AnchoredPosition = new Vector2(MathF.CopySign(Xoffset, offset) - PlaceOf(dragStartIndex), 0);
+            Content.AnchoredPosition = new Vector2(MathF.CopySign(Xoffset, offset) - GetPositionX(dragStartIndex), 0);
         targetX = TargetFromDrag();
         dragPointerX = pointer.Position.X;
         ClampSides();
@@ -138,11 +138,11 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
 
     protected override void OnCreated()
     {
-        view = GetComponent<ScrollView>()!;
-        view.Movement = ScrollMovement.Unrestricted;
-        view.HasInertia = false;
+        scrollView = GetComponent<ScrollView>()!;
+        scrollView.Movement = ScrollMovement.Unrestricted;
+        scrollView.HasInertia = false;
         // The mouse wheel would leave the row between two elements.
-        view.WheelStep = 0;
+        scrollView.WheelStep = 0;
     }
 
     protected override void OnFrame()
@@ -163,7 +163,7 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
             EndDrag();
     }
 
-    private float PlaceOf(int index) => elements[index].AnchoredPosition.X;
+    private float GetPositionX(int index) => elements[index].AnchoredPosition.X;
 
     private void CenterOn(int index)
     {
@@ -176,7 +176,7 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
             return;
         }
 
-        targetX = -PlaceOf(currentIndex);
+        targetX = -GetPositionX(currentIndex);
         contentPos = lastSeenPos = Content.AnchoredPosition = new Vector2(targetX, Content.AnchoredPosition.Y);
         OnCenterMoveFinish?.Invoke(currentIndex);
         CheckLoop(forced: true);
@@ -188,7 +188,7 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
         var step = MoveToCenterSpeed * Time.Delta;
         contentPos.X = MathF.Abs(targetX - lastSeenPos.X) < step ? targetX : contentPos.X + MathF.CopySign(step, targetX - lastSeenPos.X);
         Content.AnchoredPosition = contentPos;
-        if (MathF.Abs(contentPos.X - targetX) >= RestDistance)
+        if (MathF.Abs(contentPos.X - targetX) >= SettleDistance)
             return;
         moving = false;
         settledIndex = currentIndex;
@@ -206,7 +206,7 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
 
     private float TargetFromDrag()
     {
-        var offset = PlaceOf(currentIndex) + ContentX;
+        var offset = GetPositionX(currentIndex) + ContentX;
         var threshold = MoveOffset * Xoffset;
         if (MathF.Abs(offset) >= threshold)
         {
@@ -214,17 +214,17 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
             currentIndex = sideType == SideType.Loop ? InRange(next, elements.Length) : Math.Clamp(next, 0, elements.Length - 1);
         }
 
-        return -PlaceOf(currentIndex);
+        return -GetPositionX(currentIndex);
     }
 
     private void SettleOnRelease()
     {
         if (!HasCurrent)
             return;
-        var offset = PlaceOf(currentIndex) + ContentX;
+        var offset = GetPositionX(currentIndex) + ContentX;
         if (BackOffset <= 0.5f && MathF.Abs(offset) > BackOffset * Xoffset)
             currentIndex = InRange(currentIndex + (offset > 0 ? -1 : 1), elements.Length);
-        targetX = -PlaceOf(currentIndex);
+        targetX = -GetPositionX(currentIndex);
     }
 
     private void ClampSides()
@@ -261,14 +261,14 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
                 towardNext = dragPointerX < dragStartPointerX;
             if ((forced || !towardNext) && (forced || InRange(currentIndex - leftEnd, elements.Length) < loopThreshold))
             {
-                PlaceBeside(-1);
+                PositionElementsBeside(-1);
                 leftEnd = InRange(currentIndex - loopSpan, elements.Length);
                 rightEnd = InRange(leftEnd - 1, elements.Length);
             }
 
             if ((forced || towardNext) && (forced || InRange(rightEnd - currentIndex, elements.Length) < loopThreshold))
             {
-                PlaceBeside(1);
+                PositionElementsBeside(1);
                 rightEnd = InRange(currentIndex + loopSpan, elements.Length);
                 leftEnd = InRange(rightEnd + 1, elements.Length);
             }
@@ -282,14 +282,14 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
     }
 
     /// <param name="side">-1 for the left side, 1 for the right side.</param>
-    private void PlaceBeside(int side)
+    private void PositionElementsBeside(int side)
     {
-        var centre = PlaceOf(currentIndex);
+        var centre = GetPositionX(currentIndex);
         for (var distance = loopSpan; distance > 0; distance--)
         {
             var element = elements[InRange(currentIndex + side * distance, elements.Length)];
             element.AnchoredPosition = new Vector2(centre + side * distance * Xoffset, 0);
-            element.MoveToLast();
+            element.MoveToLastSibling();
         }
     }
 
@@ -298,8 +298,8 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
         if (!HasCurrent)
             return;
         // The element in the centre is drawn above its neighbours.
-        elements[currentIndex].MoveToLast();
+        elements[currentIndex].MoveToLastSibling();
         for (var i = 0; i < elements.Length; i++)
-            listeners[i]?.OnScrollView((PlaceOf(i) + ContentX) / Xoffset);
+            listeners[i]?.OnScrollView((GetPositionX(i) + ContentX) / Xoffset);
     }
 }

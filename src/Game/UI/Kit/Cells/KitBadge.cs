@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class KitBadge : Component
 {
     // There is room for two digits.
-    private const int Most = 99;
+    private const int MaxDisplayedCount = 99;
 
     public Text Words = null!;
     public SceneObject Plate = null!;
@@ -34,14 +34,14 @@ public sealed class KitBadge : Component
     }
 
     /// <param name="count">The number on the badge; 0 hides the badge.</param>
-    public void Show(int count) => Content = count > 0 ? $"{Math.Min(count, Most)}" : "";
+    public void Show(int count) => Content = count > 0 ? $"{Math.Min(count, MaxDisplayedCount)}" : "";
 
-    public void Show(RedDotSign sign)
+    public void Show(RedDotBadge badge)
     {
-        IsArrow = !sign.Calls;
-        if (sign.Count > 0)
-            Show(sign.Count);
+        IsArrow = !badge.Calls;
+        if (badge.Count > 0)
+            Show(badge.Count);
         else
-            Content = sign == RedDotSign.None ? "" : "!";
+            Content = badge == RedDotBadge.None ? "" : "!";
     }
 }

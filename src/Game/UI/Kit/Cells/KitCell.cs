@@ -3,15 +3,15 @@ namespace Proj_pavik;
 /// <summary>A square cell for an item, ship or piece of equipment, with a frame in the colour of its rarity. It shows the icon, below it the count, and below that a lamp for each step of rarity.</summary>
 public sealed class KitCell : Component
 {
-    private const int MostLamps = 8;
-    private const int ManyLamps = 6;
+    private const int MaxLamps = 8;
+    private const int MinTightLamps = 6;
     private const float LampStep = 1.06f;
     private const float TightLampStep = 0.82f;
-    private const float ClosedIcon = 0.3f;
-    private static readonly Color ShadowOfIcon = Color.FromBytes(7, 11, 38, 140);
+    private const float LockedIconAlpha = 0.3f;
+    private static readonly Color IconShadowColor = Color.FromBytes(7, 11, 38, 140);
 
     // The rarity whose frame is thicker than the others.
-    private const int ThickFrame = 6;
+    private const int ThickFrameRarity = 6;
 
     public Image Frame = null!;
     public Image Icon = null!;
@@ -44,14 +44,14 @@ public sealed class KitCell : Component
         set
         {
             Number.SceneObject.SetActive(value);
-            Arrange();
+            UpdateLayout();
         }
     }
 
     public bool IsChosen { get => Ring.ActiveSelf; set => Ring.SetActive(value); }
 
     /// <summary>Whether the cell has a tick, for instance because its item is selected, received or sold.</summary>
-    public bool IsTaken { get => Tick.ActiveSelf; set => Tick.SetActive(value); }
+    public bool HasTick { get => Tick.ActiveSelf; set => Tick.SetActive(value); }
 
     public bool IsLocked
     {
@@ -59,7 +59,7 @@ public sealed class KitCell : Component
         set
         {
             Lock.SetActive(value);
-            ColourIcon();
+            UpdateIconColor();
         }
     }
 
@@ -70,7 +70,7 @@ public sealed class KitCell : Component
         set
         {
             field = value;
-            ColourIcon();
+            UpdateIconColor();
         }
     }
 
@@ -92,30 +92,30 @@ public sealed class KitCell : Component
     {
         this.rarity = rarity;
         Frame.SetSpriteAuto(frameSprite);
-        Lamps.Places = Math.Clamp(rarity, 0, MostLamps);
-        Lamps.Step = rarity < ManyLamps ? LampStep : TightLampStep;
-        Arrange();
+        Lamps.Places = Math.Clamp(rarity, 0, MaxLamps);
+        Lamps.Step = rarity < MinTightLamps ? LampStep : TightLampStep;
+        UpdateLayout();
     }
 
-    protected override void OnRectResized() => Arrange();
+    protected override void OnRectResized() => UpdateLayout();
 
-    private void ColourIcon()
+    private void UpdateIconColor()
     {
         if (IsShadow)
-            Icon.Color = ShadowOfIcon;
+            Icon.Color = IconShadowColor;
         else
-            Icon.Color = Color.White.WithAlpha(IsLocked ? ClosedIcon : 1);
+            Icon.Color = Color.White.WithAlpha(IsLocked ? LockedIconAlpha : 1);
     }
 
     // All sizes are shares of the cell's width, chosen so that nothing overlaps.
-    private void Arrange()
+    private void UpdateLayout()
     {
         var size = ((RectTransform)Transform).Rect.Width;
         if (size <= 0)
             return;
         var type = size switch { < 150 => 30, < 236 => 36, _ => 44 };
         var room = HasCount ? size * 0.885f - type * 0.78f - 4 : size * 0.9f;
-        var iconSize = Math.Min(size * 0.77f, room / 0.89f) * (rarity == ThickFrame ? 0.93f : 1);
+        var iconSize = Math.Min(size * 0.77f, room / 0.89f) * (rarity == ThickFrameRarity ? 0.93f : 1);
         Icon.RectTransform.SizeDelta = new Vector2(iconSize);
         Icon.RectTransform.AnchoredPosition = new Vector2(0, -(room - iconSize) / 2 - size * 0.028f);
         Number.FontSize = type;

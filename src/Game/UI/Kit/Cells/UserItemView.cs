@@ -29,7 +29,7 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
 
     private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
 
-    private int NeededMission => SupportItemDictionary.GetParam(itemID)?.LevelLimit ?? 0;
+    private int RequiredMissionId => SupportItemDictionary.GetParam(itemID)?.LevelLimit ?? 0;
 
     /// <param name="count">How many of the item the player has; a number below 0 isn't shown.</param>
     /// <param name="buyMode">The <see cref="BuyMode"/> of the item.</param>
@@ -45,7 +45,7 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
         cell.Rarity = row.Rate;
         cell.Icon.SetSpriteAuto(row.Sprite);
 
-        var isOpen = PlayDataManager.Instance.CheckPassWithUnlock(NeededMission, showMessage: false);
+        var isOpen = PlayDataManager.Instance.CheckPassWithUnlock(RequiredMissionId, showMessage: false);
         cell.IsLocked = !isOpen;
         SetCount(isOpen ? count : -1);
         toggle.SceneObject.SetActive(isOpen && isSelectable);
@@ -54,7 +54,7 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
     }
 
     /// <summary>Updates the count and the way in which the item is sold. If the player has none left, the item is deselected.</summary>
-    public void Renew(int newCount, int buyMode)
+    public void UpdateCountAndOffer(int newCount, int buyMode)
     {
         BuyMode = buyMode;
         if (cell.IsLocked)
@@ -83,7 +83,7 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
 
     public void ShowBuyItem()
     {
-        if (!PlayDataManager.Instance.CheckPassWithUnlock(NeededMission, showMessage: true))
+        if (!PlayDataManager.Instance.CheckPassWithUnlock(RequiredMissionId, showMessage: true))
             return;
         if (Windows.GetUI<BuyTipUI>() is { isInstance: true, IsVisible: true } open)
             open.Refresh(itemID, BuySuccess, BuyMode);
@@ -110,7 +110,7 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
     public void OnPointerUp(PointerEvent pointer)
     {
         // A drag of the list that begins on this cell is no tap on the cell.
-        if (isPressed && pointer.Dragged is null)
+        if (isPressed && pointer.DraggedObject is null)
         {
             if (isSelectable)
                 SwitchToggle();
@@ -128,7 +128,7 @@ public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointer
             SwitchToggle();
     }
 
-    protected override void OnCreated() => toggle.Changed.Add(isOn => cell.IsChosen = cell.IsTaken = isOn);
+    protected override void OnCreated() => toggle.Changed.Add(isOn => cell.IsChosen = cell.HasTick = isOn);
 
     protected override void OnFrame()
     {

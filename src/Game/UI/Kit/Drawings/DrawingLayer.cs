@@ -4,7 +4,7 @@ namespace Proj_pavik;
 internal sealed class DrawingLayer
 {
     // The width and height of every whole drawing; the sprite of a layer is only the part that isn't empty.
-    private const float DrawingSide = 1024;
+    private const float DrawingSize = 1024;
 
     private static readonly Material Light = new("Light of a drawing", ShaderNames.Additive);
 
@@ -26,7 +26,7 @@ internal sealed class DrawingLayer
             image.Material = Light;
 
         // The layer is placed only by its anchors, so that it scales together with the drawing.
-        var size = image.NativeSize / DrawingSide;
+        var size = image.NativeSize / DrawingSize;
         var rect = image.RectTransform;
         rect.SiblingIndex = place;
         rect.AnchorMin = new Vector2(0.5f) - sprite.Pivot * size;
@@ -39,7 +39,7 @@ internal sealed class DrawingLayer
 
     public bool IsLight { get; }
 
-    public void ShowForm(int reached) => image.Enabled = form <= reached;
+    public void UpdateVisibility(int reached) => image.Enabled = form <= reached;
 
     /// <param name="time">The present time in seconds, for lights that flicker.</param>
     /// <param name="thrust">The factor for the length of the engines' fire.</param>

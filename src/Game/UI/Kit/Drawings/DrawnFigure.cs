@@ -6,7 +6,7 @@ public sealed class DrawnFigure : Component
     private const float FadeSeconds = 0.12f;
 
     private AssetHandle? loaded;
-    private bool isDressed;
+    private bool isDrawingApplied;
 
     /// <summary>The folder and name of the drawing, such as "Pilots/Oda".</summary>
     [field: TemplateField]
@@ -18,28 +18,28 @@ public sealed class DrawnFigure : Component
     {
         Figure.Color = Color.White.WithAlpha(0);
         if (Drawing.Length > 0)
-            loaded = GameContent.Load(LargeDrawing.PathOf(Drawing), Dress);
+            loaded = GameContent.Load(LargeDrawing.GetAtlasPath(Drawing), ApplyDrawing);
     }
 
     protected override void OnDisabled()
     {
         loaded?.Release();
         loaded = null;
-        isDressed = false;
+        isDrawingApplied = false;
     }
 
     protected override void OnFrame()
     {
-        if (isDressed && Figure.Color.A < 1)
+        if (isDrawingApplied && Figure.Color.A < 1)
             Figure.Color = Color.White.WithAlpha(Math.Min(Figure.Color.A + Time.UnscaledDelta / FadeSeconds, 1));
     }
 
-    private void Dress(AssetHandle answer)
+    private void ApplyDrawing(AssetHandle answer)
     {
         // This component may have been destroyed in this frame.
         if (answer != loaded || !this.IsAlive() || answer.AssetObject is not SpriteAtlas drawing)
             return;
         Figure.Wear(new SkeletonSkin { Slots = [.. drawing.Sprites.Select(static layer => new SkinSlot { Name = layer.Name, Sprites = [layer] })] });
-        isDressed = true;
+        isDrawingApplied = true;
     }
 }

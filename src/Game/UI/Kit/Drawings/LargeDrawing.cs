@@ -7,20 +7,20 @@ public sealed class LargeDrawing : Component
     public const int LastForm = 9;
 
     /// <summary>The name of the layer with closed eyes, which only <see cref="DrawnFigure"/> uses.</summary>
-    private const string Lids = "lids";
+    private const string ClosedEyesLayer = "lids";
 
     private const float FadeSeconds = 0.12f;
 
     // The drawing that is being unpacked. Only one is unpacked at a time, because several at once would slow down the game on machines with few cores.
-    private static LargeDrawing? unpacked;
+    private static LargeDrawing? currentlyLoading;
 
     private readonly List<DrawingLayer> layers = [];
     private AssetHandle? loaded;
 
     // The drawing that the layers show. While a new drawing is being loaded, this is still the previous one.
-    private AssetHandle? shown;
+    private AssetHandle? displayedAtlas;
     private float visible;
-    private bool waits;
+    private bool isWaitingToLoad;
 
     /// <summary>The folder and name of the drawing, such as "Pilots/Oda"; if it is empty, nothing is shown. Drawings are square, so the rectangle of this object should be square, too.</summary>
     [field: TemplateField]
@@ -43,12 +43,12 @@ public sealed class LargeDrawing : Component
     public float Thrust { get; set; } = 1;
 
     /// <summary>Whether no drawing is being loaded any more, even if loading has failed.</summary>
-    public bool IsReady => !waits && !IsUnderWay;
+    public bool IsReady => !isWaitingToLoad && !IsLoading;
 
-    private bool IsUnderWay => this.IsAlive() && loaded is { IsDone: false };
+    private bool IsLoading => this.IsAlive() && loaded is { IsDone: false };
 
     /// <summary>Returns the path of the file that contains the layers of a drawing.</summary>
-    internal static string PathOf(string drawing) => $"Textures/Drawings/{drawing}.spriteatlas";
+    internal static string GetAtlasPath(string drawing) => $"Textures/Drawings/{drawing}.spriteatlas";
 
     /// <param name="drawing">The folder and name of the drawing, such as "Pilots/Oda"; if it is empty, nothing is shown.</param>
     /// <param name="form">The form of a ship or wingman, from 1 on.</param>
@@ -59,10 +59,10 @@ public sealed class LargeDrawing : Component
         Form = form;
         if (isOther && IsRunning)
             Load();
-        if (waits || loaded != shown)
+        if (isWaitingToLoad || loaded != displayedAtlas)
             return;
         foreach (var layer in layers)
-            layer.ShowForm(form);
+            layer.UpdateVisibility(form);
     }
 
     protected override void OnEnabled() => Load();
@@ -71,8 +71,8 @@ public sealed class LargeDrawing : Component
 
     protected override void OnFrame()
     {
-        if (waits)
-            TakeTurn();
+        if (isWaitingToLoad)
+            StartLoadingIfFree();
         if (layers.Count == 0)
             return;
         visible = Math.Min(visible + Time.UnscaledDelta / FadeSeconds, 1);
@@ -87,42 +87,42 @@ public sealed class LargeDrawing : Component
             return;
         }
 
-        if (loaded != shown)
+        if (loaded != displayedAtlas)
             loaded?.Release();
-        loaded = shown;
-        waits = true;
-        TakeTurn();
+        loaded = displayedAtlas;
+        isWaitingToLoad = true;
+        StartLoadingIfFree();
     }
 
-    private void TakeTurn()
+    private void StartLoadingIfFree()
     {
-        if (unpacked is { IsUnderWay: true })
+        if (currentlyLoading is { IsLoading: true })
             return;
-        unpacked = this;
-        waits = false;
-        loaded = GameContent.Load(PathOf(Drawing), Take);
+        currentlyLoading = this;
+        isWaitingToLoad = false;
+        loaded = GameContent.Load(GetAtlasPath(Drawing), Take);
     }
 
     private void Clear()
     {
-        if (loaded != shown)
+        if (loaded != displayedAtlas)
             loaded?.Release();
         loaded = null;
-        waits = false;
-        GiveTurn();
-        ClearShown();
+        isWaitingToLoad = false;
+        ReleaseLoadingTurn();
+        ClearLayers();
     }
 
-    private void GiveTurn()
+    private void ReleaseLoadingTurn()
     {
-        if (unpacked == this && !IsUnderWay)
-            unpacked = null;
+        if (currentlyLoading == this && !IsLoading)
+            currentlyLoading = null;
     }
 
-    private void ClearShown()
+    private void ClearLayers()
     {
-        shown?.Release();
-        shown = null;
+        displayedAtlas?.Release();
+        displayedAtlas = null;
         foreach (var layer in layers)
             layer.Destroy();
         layers.Clear();
@@ -130,20 +130,20 @@ public sealed class LargeDrawing : Component
 
     private void Take(AssetHandle answer)
     {
-        GiveTurn();
+        ReleaseLoadingTurn();
         // This component may have been destroyed in this frame.
         if (answer != loaded || !this.IsAlive())
             return;
         // Fades in only if nothing was shown before.
         visible = layers.Count > 0 ? 1 : 0;
-        ClearShown();
-        shown = answer;
+        ClearLayers();
+        displayedAtlas = answer;
         if (answer.AssetObject is not SpriteAtlas drawing)
             return;
-        foreach (var sprite in drawing.Sprites.Where(static sprite => sprite.Name != Lids))
+        foreach (var sprite in drawing.Sprites.Where(static sprite => sprite.Name != ClosedEyesLayer))
             layers.Add(new DrawingLayer(sprite, Transform, place: layers.Count));
         foreach (var layer in layers)
-            layer.ShowForm(Form);
+            layer.UpdateVisibility(Form);
         DrawLayers();
     }
 

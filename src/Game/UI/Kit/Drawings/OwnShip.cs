@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Makes the <see cref="LargeDrawing"/> of the same object show the player's ship, and follow when the player chooses another one.</summary>
 public sealed class OwnShip : Component
 {
-    private (ShipShowData? Ship, int Star) shown;
+    private (ShipShowData? Ship, int Star) displayedShip;
 
     protected override void OnEnabled() => Show();
 
@@ -11,9 +11,9 @@ public sealed class OwnShip : Component
 
     private void Show()
     {
-        if (!PavikMainControl.PavikInit || DrawnRows.FindOwnShip() is not { Ship: not null } own || own == shown)
+        if (!PavikMainControl.PavikInit || LargeDrawingExtensions.FindOwnShip() is not { Ship: not null } own || own == displayedShip)
             return;
-        shown = own;
+        displayedShip = own;
         GetComponent<LargeDrawing>()?.ShowOwnShip();
     }
 }

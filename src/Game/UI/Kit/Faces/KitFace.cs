@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Shows the face of a pilot or another character. Its frame is lit while the character is selected or speaks.</summary>
 public sealed class KitFace : Component
 {
-    private const float LeastForDrawing = 200;
+    private const float MinWidthForDrawing = 200;
 
     public Image Frame = null!;
     public Sprite? Usual;
@@ -17,7 +17,7 @@ public sealed class KitFace : Component
     /// <param name="drawing">The drawing for large frames, such as "Pilots/Wick"; characters without a drawing are shown by their icon there as well.</param>
     public void Show(string icon, string drawing)
     {
-        var isLarge = drawing.Length > 0 && ((RectTransform)Transform).Rect.Width >= LeastForDrawing;
+        var isLarge = drawing.Length > 0 && ((RectTransform)Transform).Rect.Width >= MinWidthForDrawing;
         Icon.SceneObject.SetActive(!isLarge);
         Drawing.Show(isLarge ? drawing : "");
         if (!isLarge)

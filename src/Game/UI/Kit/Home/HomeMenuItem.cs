@@ -3,12 +3,12 @@ namespace Proj_pavik;
 /// <summary>A tab in the bar at the bottom of the home screen. The name of its sprite ends with 1, or with 2 while the tab is selected.</summary>
 public sealed class HomeMenuItem : Component, IPointerClick
 {
-    private const float ChosenIcon = 1.24f;
+    private const float SelectedIconScale = 1.24f;
     private const int Words = 30;
-    private const int ChosenWords = 36;
+    private const int SelectedFontSize = 36;
 
-    private static readonly Color OpenWordsColor = Color.FromBytes(185, 200, 246);
-    private static readonly Color LockedWordsColor = Color.FromBytes(122, 138, 196);
+    private static readonly Color UnlockedTextColor = Color.FromBytes(185, 200, 246);
+    private static readonly Color LockedTextColor = Color.FromBytes(122, 138, 196);
     private static readonly Color LockedIconColor = Color.FromBytes(92, 108, 168);
 
     public Toggle toggle = null!;
@@ -17,16 +17,16 @@ public sealed class HomeMenuItem : Component, IPointerClick
     private Image icon = null!;
     private Text label = null!;
     private SceneObject? lockBackground;
-    private SceneObject? lockMark;
+    private SceneObject? lockIcon;
     private string spritePrefix = "";
     private bool isSelected;
     private bool isUnlocked = true;
-    private Action? clicked;
+    private Action? onClicked;
 
     /// <param name="onClick">Called when the tab is clicked, unless it is already selected.</param>
     public void InitItem(Action onClick, bool isUnlocked)
     {
-        clicked = onClick;
+        onClicked = onClick;
         RefreshLockState(isUnlocked);
     }
 
@@ -34,9 +34,9 @@ public sealed class HomeMenuItem : Component, IPointerClick
     {
         this.isUnlocked = isUnlocked;
         lockBackground?.SetActive(!isUnlocked);
-        lockMark?.SetActive(!isUnlocked);
+        lockIcon?.SetActive(!isUnlocked);
         if (!toggle.IsOn)
-            ShowColors();
+            UpdateColors();
     }
 
     public void OnPointerClick(PointerEvent pointer)
@@ -44,7 +44,7 @@ public sealed class HomeMenuItem : Component, IPointerClick
         if (isSelected)
             return;
         KitSound.Play(AudioDefine.ui_click02_2020);
-        clicked?.Invoke();
+        onClicked?.Invoke();
     }
 
     protected override void OnCreated()
@@ -54,12 +54,12 @@ public sealed class HomeMenuItem : Component, IPointerClick
         icon = Transform.Find("Image")!.GetComponent<Image>()!;
         label = Transform.Find("Text")!.GetComponent<Text>()!;
         lockBackground = Transform.Find("LockBG")?.SceneObject;
-        lockMark = Transform.Find("Lock")?.SceneObject;
+        lockIcon = Transform.Find("Lock")?.SceneObject;
         spritePrefix = icon.Sprite?.Name[..^1] ?? "";
         background.SetActive(false);
         toggle.Group ??= GetComponentInParent<ToggleGroup>();
         toggle.Changed.Add(Select);
-        ShowColors();
+        UpdateColors();
     }
 
     private void Select(bool isOn)
@@ -69,17 +69,17 @@ public sealed class HomeMenuItem : Component, IPointerClick
         isSelected = isOn;
         background.SetActive(isOn);
         icon.SetSpriteAuto(spritePrefix + (isOn ? "2" : "1"));
-        icon.Transform.LocalScale = new Vector3(isOn ? ChosenIcon : 1);
-        label.FontSize = isOn ? ChosenWords : Words;
-        ShowColors();
+        icon.Transform.LocalScale = new Vector3(isOn ? SelectedIconScale : 1);
+        label.FontSize = isOn ? SelectedFontSize : Words;
+        UpdateColors();
     }
 
-    private void ShowColors()
+    private void UpdateColors()
     {
         icon.Color = isSelected || isUnlocked ? Color.White : LockedIconColor;
         if (isSelected)
             label.Color = Color.White;
         else
-            label.Color = isUnlocked ? OpenWordsColor : LockedWordsColor;
+            label.Color = isUnlocked ? UnlockedTextColor : LockedTextColor;
     }
 }

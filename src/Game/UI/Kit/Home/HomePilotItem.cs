@@ -3,11 +3,11 @@ namespace Proj_pavik;
 /// <summary>Shows a pilot as an animated figure, made from the template in the pilot's row.</summary>
 public sealed class HomePilotItem : Component
 {
-    private const float HalfGrey = 0.5f;
-    private const string Cheering = "2_Cheer";
+    private const float LockedGreyAmount = 0.5f;
+    private const string CheerAnimation = "2_Cheer";
     private const int CheerTrack = 1;
 
-    private int shownPilot;
+    private int displayedPilotId;
     private bool isUnlocked;
     private AssetHandle? template;
     private SceneObject? model;
@@ -15,12 +15,12 @@ public sealed class HomePilotItem : Component
     /// <param name="isUnlocked">If false, the pilot is shown half grey.</param>
     public void ShowPilot(int pilotId, bool isUnlocked)
     {
-        if (pilotId == shownPilot)
+        if (pilotId == displayedPilotId)
             return;
         ReleasePilot();
         if (PilotShowConfigDictionary.GetParam(pilotId) is not { } row)
             return;
-        shownPilot = pilotId;
+        displayedPilotId = pilotId;
         this.isUnlocked = isUnlocked;
         template = GameContent.LoadTemplate($"Prefabs/Pilot/{row.PilotPrefab}", loaded => Place(loaded, row));
     }
@@ -29,11 +29,11 @@ public sealed class HomePilotItem : Component
     public void SetGray(bool isUnlocked)
     {
         this.isUnlocked = isUnlocked;
-        model?.GetComponentInChildren<SkeletonGraphic>()?.Grey = isUnlocked ? 0 : HalfGrey;
+        model?.GetComponentInChildren<SkeletonGraphic>()?.Grey = isUnlocked ? 0 : LockedGreyAmount;
     }
 
     /// <summary>Plays the pilot's cheer, for a new level or star.</summary>
-    public void Cheer() => model?.GetComponentInChildren<Skeleton>()?.Play(Cheering, CheerTrack, loops: false, mixing: 0);
+    public void Cheer() => model?.GetComponentInChildren<Skeleton>()?.Play(CheerAnimation, CheerTrack, loops: false, mixSeconds: 0);
 
     public void ReleasePilot()
     {
@@ -41,7 +41,7 @@ public sealed class HomePilotItem : Component
         template?.Release();
         model = null;
         template = null;
-        shownPilot = 0;
+        displayedPilotId = 0;
     }
 
     protected override void OnDestroyed() => ReleasePilot();

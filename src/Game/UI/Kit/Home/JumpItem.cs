@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>A button that leads the player to a place where an item can be got. The place is a row of <see cref="JumpUICheck"/>.</summary>
 public sealed class JumpItem : Component
 {
-    private const float BesideIcon = 160;
+    private const float PaddingBesideIcon = 160;
 
     public Image Img_JI = null!;
     public Text Txt_JI = null!;
@@ -23,37 +23,37 @@ public sealed class JumpItem : Component
         var name = LangText.GetText(row.Name);
         Txt_JI.Content = state switch
         {
-            SourceState.Tomorrow => LangText.GetFact(name, LangText.GetText("NoMoreFree")),
-            SourceState.Sometimes => LangText.GetFact(name, LangText.GetText("Jump_sometimes")),
+            SourceState.UsedUpToday => LangText.FormatNameAndValue(name, LangText.GetText("NoMoreFree")),
+            SourceState.NotOfferedNow => LangText.FormatNameAndValue(name, LangText.GetText("Jump_sometimes")),
             _ => name,
         };
-        Btn_JI.AddClick(() => Jump(row.EnumCount, item));
+        Btn_JI.AddClick(() => OpenSourceScreen(row.EnumCount, item));
         if (state == SourceState.Waiting)
             GetComponent<KitButton>()?.Show(ButtonLook.Take);
         // In the middle of the button, these longer words would lie over the icon.
-        if (state == SourceState.Sometimes)
-            GetComponent<HorizontalLayoutGroup>()?.PaddingLeft = BesideIcon;
-        if (!canGo || state == SourceState.Tomorrow)
-            ShowAsNote();
+        if (state == SourceState.NotOfferedNow)
+            GetComponent<HorizontalLayoutGroup>()?.PaddingLeft = PaddingBesideIcon;
+        if (!canGo || state == SourceState.UsedUpToday)
+            ShowAsPlainText();
         SceneObject.SetActive(true);
     }
 
-    private void ShowAsNote()
+    private void ShowAsPlainText()
     {
         Btn_JI.IsInteractable = false;
         GetComponent<KitButton>()?.Picture?.Enabled = false;
         if (GetComponent<HorizontalLayoutGroup>() is { } row)
         {
             row.ChildAlignment = Alignment.MiddleLeft;
-            row.PaddingLeft = BesideIcon;
+            row.PaddingLeft = PaddingBesideIcon;
         }
     }
 
-    private static void Jump(UIEnum screen, int item)
+    private static void OpenSourceScreen(UIEnum screen, int item)
     {
-        if (HomeScreens.IsElsewhere(screen))
+        if (HomeScreens.RequiresLeavingScreen(screen))
         {
-            UIOrderManager.Instance.ClearWayToPages();
+            UIOrderManager.Instance.CloseWindowsAbovePages();
             EasyFunction.TryCloseView<RuleUI>();
         }
 

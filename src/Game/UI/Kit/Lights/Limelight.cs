@@ -5,18 +5,18 @@ public sealed class Limelight : Component
 {
     private Stage stage = null!;
 
-    public static bool IsTaken => PerGame<Stage>.Instance.Acts > 0;
+    public static bool IsPresentationOpen => PerGame<Stage>.Instance.OpenWindowCount > 0;
 
     protected override void OnEnabled()
     {
         stage = PerGame<Stage>.Instance;
-        stage.Acts++;
+        stage.OpenWindowCount++;
     }
 
-    protected override void OnDisabled() => stage.Acts--;
+    protected override void OnDisabled() => stage.OpenWindowCount--;
 
     private sealed class Stage
     {
-        public int Acts;
+        public int OpenWindowCount;
     }
 }

@@ -37,7 +37,7 @@ public sealed class DynamicItemPool : ControlBase<DynamicItemPool>, IControl
 
         if (freeObjects.ContainsKey(template))
             return;
-        ForgetDestroyed();
+        RemoveDestroyedTemplates();
         var idle = new Queue<SceneObject>(count);
         freeObjects.Add(template, idle);
         for (var i = 0; i < count; i++)
@@ -48,7 +48,7 @@ public sealed class DynamicItemPool : ControlBase<DynamicItemPool>, IControl
     public SceneObject Spawn(SceneObject template, Transform? parent = null, Vector3 position = default, Vector3? scale = null, Quaternion? rotation = null)
     {
         var isKept = freeObjects.TryGetValue(template, out var idle);
-        var instance = idle is null ? null : TakeLiving(idle);
+        var instance = idle is null ? null : DequeueAlive(idle);
         instance ??= template.Clone();
         instance.Transform.SetParent(parent);
         instance.Transform.LocalPosition = position;
@@ -76,7 +76,7 @@ public sealed class DynamicItemPool : ControlBase<DynamicItemPool>, IControl
         freeObjects[template].Enqueue(instance);
     }
 
-    private static SceneObject? TakeLiving(Queue<SceneObject> idle)
+    private static SceneObject? DequeueAlive(Queue<SceneObject> idle)
     {
         while (idle.TryDequeue(out var instance))
             if (instance.IsAlive())
@@ -85,7 +85,7 @@ public sealed class DynamicItemPool : ControlBase<DynamicItemPool>, IControl
     }
 
     // A template inside a window is destroyed with that window, and its idle copies can't be used again.
-    private void ForgetDestroyed()
+    private void RemoveDestroyedTemplates()
     {
         foreach (var (template, idle) in freeObjects)
         {

@@ -52,13 +52,13 @@ public sealed partial class DynamicList
     private void Measure()
     {
         viewSize = ((RectTransform)Transform.Parent!).Rect.Size;
-        // With a size of 0, CountFitting might never end.
+        // With a size of 0, GetFittingItemCount might never end.
         if (itemSize == Vector2.Zero)
             itemSize = Vector2.Max(prefabItem!.RectTransform.Rect.Size, Vector2.One);
-        lineItemCount = AutoAdapt ? CountFitting(1 - Axis) : RowOrColumnCount;
+        lineItemCount = AutoAdapt ? GetFittingItemCount(1 - Axis) : RowOrColumnCount;
     }
 
-    private int CountFitting(int across)
+    private int GetFittingItemCount(int across)
     {
         var length = viewSize[across];
         var size = itemSize[across];
@@ -73,7 +73,7 @@ public sealed partial class DynamicList
     {
         // If there are fewer entries than fit into a row, the row is aligned by the number of these entries.
         lineItemCount = Math.Clamp(count, 1, lineItemCount);
-        var start = IsVertical ? RowStart() : 0;
+        var start = IsVertical ? GetRowStart() : 0;
         itemRects = new DynamicItemRect[count];
         for (var i = 0; i < count; i++)
         {
@@ -85,7 +85,7 @@ public sealed partial class DynamicList
         }
     }
 
-    private float RowStart() => m_ColumnAlignment switch
+    private float GetRowStart() => m_ColumnAlignment switch
     {
         ColumnAlignment.Left => 0,
         ColumnAlignment.Right => viewSize.X - lineItemCount * Pitch.X - SpacingSize.X,
@@ -101,7 +101,7 @@ public sealed partial class DynamicList
         return space;
     }
 
-    private void SizeContent(int count)
+    private void ResizeContent(int count)
     {
         var lines = (count + lineItemCount - 1) / lineItemCount;
         var length = ExtraSpaceBefore(lines) + lines * Pitch[Axis];
@@ -115,11 +115,11 @@ public sealed partial class DynamicList
         (mScrollRect.Horizontal, mScrollRect.Vertical) = (!IsVertical && scrolls, IsVertical && scrolls);
         // A list that no longer scrolls would stay where it was scrolled to.
         if (!scrolls)
-            MoveTo(StartOfList());
+            MoveTo(GetStartPosition());
     }
 
     // The visible area in the coordinates of itemRects, whose X is the right edge of the cells if the list is horizontal.
-    private Rect SeenArea()
+    private Rect GetVisibleArea()
     {
         var position = Content.AnchoredPosition;
         return IsVertical

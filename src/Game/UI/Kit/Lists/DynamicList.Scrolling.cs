@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <content>Scrolls the list to certain entries.</content>
 public sealed partial class DynamicList
 {
-    private Tween? scrolling;
+    private Tween? scrollTween;
 
     /// <summary>Scrolls an entry into the middle of the visible area, or as near to it as the ends of the list allow.</summary>
     /// <param name="duration">The duration of the movement in seconds; 0 to jump there at once.</param>
@@ -16,7 +16,7 @@ public sealed partial class DynamicList
             index = Math.Clamp(index, 0, Math.Max(0, count - 1));
         }
 
-        ScrollTo(Math.Clamp(CentreOf(index) + ExtraSpaceBefore(index / lineItemCount), 0, Math.Max(0, LastPlace)), duration);
+        ScrollTo(Math.Clamp(GetCenteredPosition(index) + ExtraSpaceBefore(index / lineItemCount), 0, Math.Max(0, MaxScrollPosition)), duration);
         dirty = true;
     }
 
@@ -32,40 +32,40 @@ public sealed partial class DynamicList
             if (index < 0 || index >= count)
                 throw new ArgumentOutOfRangeException(null, $"Locate Index Error {index}");
         var nearEnd = MathF.Ceiling(viewSize[Axis] / Pitch[Axis]) * 0.5f;
-        var place = (CentreOf(first) + CentreOf(second)) / 2;
+        var place = (GetCenteredPosition(first) + GetCenteredPosition(second)) / 2;
         if (nearEnd > first && nearEnd < second)
             place = 0;
         else if (first > count - nearEnd && second > count - nearEnd)
-            place = LastPlace;
+            place = MaxScrollPosition;
         ScrollTo(place, duration);
     }
 
     // How far the content is moved when the end of the list is visible.
-    private float LastPlace => Content.Rect.Size[Axis] - viewSize[Axis];
+    private float MaxScrollPosition => Content.Rect.Size[Axis] - viewSize[Axis];
 
-    private float CentreOf(int index) => (index / lineItemCount + 0.5f) * Pitch[Axis] - viewSize[Axis] / 2;
+    private float GetCenteredPosition(int index) => (index / lineItemCount + 0.5f) * Pitch[Axis] - viewSize[Axis] / 2;
 
-    private Vector2 StartOfList() => PositionAt(0);
+    private Vector2 GetStartPosition() => GetContentPosition(0);
 
-    private Vector2 PositionAt(float place)
+    private Vector2 GetContentPosition(float place)
         => IsVertical ? Content.AnchoredPosition with { Y = place } : Content.AnchoredPosition with { X = -place };
 
     private void ScrollTo(float place, float duration)
     {
         if (duration <= 0)
         {
-            MoveTo(PositionAt(place));
+            MoveTo(GetContentPosition(place));
             return;
         }
 
-        scrolling?.Kill();
-        scrolling = Content.TweenAnchoredPosition(PositionAt(place), duration).Ease(Easing.Linear).EndWith(this).OnStep(() => dirty = true);
+        scrollTween?.Kill();
+        scrollTween = Content.TweenAnchoredPosition(GetContentPosition(place), duration).Ease(Easing.Linear).EndWhenDestroyed(this).OnStep(() => dirty = true);
     }
 
     private void MoveTo(Vector2 position)
     {
-        scrolling?.Kill();
-        scrolling = null;
+        scrollTween?.Kill();
+        scrollTween = null;
         mScrollRect?.StopMovement();
         Content.AnchoredPosition = position;
     }

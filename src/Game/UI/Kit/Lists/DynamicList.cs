@@ -25,7 +25,7 @@ public sealed partial class DynamicList : Component
     public bool IsNormalList;
 
     private IDynamicListProvider? provider;
-    private Func<DynamicRenderItem> makeRenderer = null!;
+    private Func<DynamicRenderItem> rendererFactory = null!;
     private DynamicRenderItem[] renderers = [];
     private readonly List<DynamicRenderItem> newlyBound = [];
     private bool initialized;
@@ -49,7 +49,7 @@ public sealed partial class DynamicList : Component
             return;
         Measure();
         DynamicItemPool.I.CreatePool(prefabItem, 0);
-        makeRenderer = () =>
+        rendererFactory = () =>
         {
             var view = new T();
             view.OnCreate(this.provider);
@@ -57,8 +57,8 @@ public sealed partial class DynamicList : Component
             renderer.baseItem = view;
             return renderer;
         };
-        MakeRenderers(lineItemCount * ((int)MathF.Ceiling(viewSize[Axis] / Pitch[Axis]) + SpareLines));
-        SizeContent(0);
+        CreateRenderers(lineItemCount * ((int)MathF.Ceiling(viewSize[Axis] / Pitch[Axis]) + SpareLines));
+        ResizeContent(0);
         initialized = dirty = true;
     }
 
@@ -66,7 +66,7 @@ public sealed partial class DynamicList : Component
     public void UpdateList<D>(DynamicListProvider<D> provider)
     {
         if (IsNormalList)
-            MakeRenderers(provider.GetListCount());
+            CreateRenderers(provider.GetListCount());
         LayOut(provider.GetListCount());
     }
 
@@ -160,7 +160,7 @@ public sealed partial class DynamicList : Component
     {
         Measure();
         PlaceItems(count);
-        SizeContent(count);
+        ResizeContent(count);
         for (var i = 0; i < Math.Min(count, renderers.Length); i++)
             EnsureCell(renderers[i]);
         foreach (var renderer in renderers)
@@ -168,14 +168,14 @@ public sealed partial class DynamicList : Component
         dirty = true;
     }
 
-    private void MakeRenderers(int count)
+    private void CreateRenderers(int count)
     {
         var made = renderers.Length;
         if (made >= count)
             return;
         Array.Resize(ref renderers, count);
         for (var i = made; i < count; i++)
-            renderers[i] = makeRenderer();
+            renderers[i] = rendererFactory();
     }
 
     private void EnsureCell(DynamicRenderItem renderer)
@@ -210,13 +210,13 @@ public sealed partial class DynamicList : Component
 
     private void BindVisible(int count)
     {
-        var view = SeenArea();
+        var view = GetVisibleArea();
         foreach (var renderer in renderers)
-            if (renderer.rect is { } left && !IsSeen(left, view))
+            if (renderer.rect is { } left && !IsInView(left, view))
                 renderer.rect = null;
         foreach (var place in itemRects)
         {
-            if (!IsSeen(place, view))
+            if (!IsInView(place, view))
                 continue;
             if (ShowMinIdx < 0)
                 ShowMinIdx = place.Index;
@@ -230,7 +230,7 @@ public sealed partial class DynamicList : Component
         }
     }
 
-    private bool IsSeen(DynamicItemRect place, Rect view) => IsNormalList || place.Overlaps(view);
+    private bool IsInView(DynamicItemRect place, Rect view) => IsNormalList || place.Overlaps(view);
 
     private void Place(DynamicRenderItem renderer)
     {

@@ -23,6 +23,6 @@ public sealed class LocateScrollViewByPos : Component
         var offset = place + content.LocalPosition.X;
         var farthest = (itemSizeX + spacing) * (showLineCount - 1) / 2;
         if (MathF.Abs(offset) > farthest)
-            content.TweenLocalPosition(content.LocalPosition with { X = MathF.CopySign(farthest, offset) - place }, Seconds).EndWith(this);
+            content.TweenLocalPosition(content.LocalPosition with { X = MathF.CopySign(farthest, offset) - place }, Seconds).EndWhenDestroyed(this);
     }
 }

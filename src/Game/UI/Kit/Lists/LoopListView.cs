@@ -28,12 +28,12 @@ public class LoopListView : Component
     public int mRendererCount;
 
     private readonly List<IRenderItem> itemLst = [];
-    private readonly object?[] datum = new object?[1];
+    private readonly object?[] itemArguments = new object?[1];
     private MyRect[] cellRects = [];
     private IList dataLst = Array.Empty<object>();
     private Vector2 viewSize;
     private bool followsScroll;
-    private Tween? scrolling;
+    private Tween? scrollTween;
 
     private Vector2 Pitch => CellSize + SpacingSize;
 
@@ -84,7 +84,7 @@ public class LoopListView : Component
             UpdateMultipleRect(data, MultipleOfEmptyCells);
         else
             UpdateRect(data);
-        ShowAnew();
+        RefreshVisible();
     }
 
     /// <summary>Scrolls to that row at once, so that it is at the top.</summary>
@@ -95,14 +95,14 @@ public class LoopListView : Component
     }
 
     /// <summary>Scrolls just far enough to show the whole row of that entry, above the padding at the bottom.</summary>
-    public void BringIntoSight(object data, float duration)
+    public void ScrollIntoView(object data, float duration)
     {
         var index = dataLst.IndexOf(data);
         if (index < 0)
             return;
         var top = topPadding + Pitch.Y * (index / ColumnCount);
         var nearest = Math.Min(Content.AnchoredPosition.Y, top - topPadding);
-        GlideTo(Math.Max(nearest, top + CellSize.Y + bottomPadding - viewSize.Y), duration);
+        ScrollTo(Math.Max(nearest, top + CellSize.Y + bottomPadding - viewSize.Y), duration);
     }
 
     public void RemoveData(object data)
@@ -115,7 +115,7 @@ public class LoopListView : Component
 
         dataLst.Remove(data);
         PlaceCells(dataLst.Count);
-        ShowAnew();
+        RefreshVisible();
     }
 
     public virtual void LocateRenderItemAtTarget(object data, float duration) => LocateRenderItemAtIndex(dataLst.IndexOf(data), duration);
@@ -127,13 +127,13 @@ public class LoopListView : Component
             Utils_Log.LogError("要查询的数据不存在");
         // Not below 0, because a list that fits into the view doesn't scroll.
         index = Math.Max(0, Math.Min(index, dataLst.Count - mRendererCount + 2));
-        GlideTo(topPadding + Pitch.Y * (index / ColumnCount), duration);
+        ScrollTo(topPadding + Pitch.Y * (index / ColumnCount), duration);
     }
 
-    private void GlideTo(float position, float duration)
+    private void ScrollTo(float position, float duration)
     {
-        scrolling?.Kill();
-        scrolling = Content.TweenAnchoredPosition(Content.AnchoredPosition with { Y = position }, duration).EndWith(this);
+        scrollTween?.Kill();
+        scrollTween = Content.TweenAnchoredPosition(Content.AnchoredPosition with { Y = position }, duration).EndWhenDestroyed(this);
     }
 
     private void PlaceCells(int count)
@@ -148,7 +148,7 @@ public class LoopListView : Component
         Content.Height = (count + ColumnCount - 1) / ColumnCount * Pitch.Y + bottomPadding;
     }
 
-    private void ShowAnew()
+    private void RefreshVisible()
     {
         foreach (var item in itemLst)
             item.rect = null;
@@ -185,8 +185,8 @@ public class LoopListView : Component
 
     private void Fill(IRenderItem item, object? data)
     {
-        datum[0] = data;
-        item.SetData(datum);
+        itemArguments[0] = data;
+        item.SetData(itemArguments);
     }
 
     private void Place(IRenderItem item, int index)

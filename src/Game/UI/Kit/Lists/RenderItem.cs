@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Lets a screen use its own cells in a <see cref="LoopListView"/>: it calls the screen's code when a cell has to show another entry.</summary>
 public class RenderItem : Component, IRenderItem
 {
-    private MyRect? shown;
+    private MyRect? displayedRect;
     private Action<object?>? onSetData;
     private Action? onRemoveData;
     private bool needActive = true;
@@ -12,13 +12,13 @@ public class RenderItem : Component, IRenderItem
 
     public virtual MyRect? rect
     {
-        get => shown;
+        get => displayedRect;
         set
         {
             onRemoveData?.Invoke();
             if (needActive)
                 SceneObject.SetActive(value is not null);
-            shown = value;
+            displayedRect = value;
         }
     }
 
@@ -34,7 +34,7 @@ public class RenderItem : Component, IRenderItem
 
     public virtual void SetData(object?[] data) => onSetData?.Invoke(data[0]);
 
-    public virtual bool IsOverlap(Rect other) => shown?.IsOverlap(other) == true;
+    public virtual bool IsOverlap(Rect other) => displayedRect?.IsOverlap(other) == true;
 
     public virtual void RemoveData() => onRemoveData?.Invoke();
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>A progress bar in the form of a runway: pairs of lamps lead into the distance, and the fill amount decides how many of them are lit, from the nearest on.</summary>
 public sealed class LampLane : Image
 {
-    private const int Pairs = 10;
+    private const int LampPairCount = 10;
 
     // The distance between two pairs, as a share of the distance between the viewer and the first pair.
     private const float Step = 0.36f;
@@ -17,10 +17,10 @@ public sealed class LampLane : Image
         if (Sprite is null)
             return;
         var rect = RectTransform.Rect;
-        for (var i = 0; i < Pairs; i++)
+        for (var i = 0; i < LampPairCount; i++)
         {
             // Each pair stands for a tenth of the fill amount, and grows brighter during that tenth.
-            var brightness = Math.Clamp(FillAmount * Pairs - i, 0, 1);
+            var brightness = Math.Clamp(FillAmount * LampPairCount - i, 0, 1);
             var nearness = 1 / (1 + Step * i);
             var size = new Vector2(LampSize * nearness);
             var color = Color.WithAlpha(Color.A * brightness);

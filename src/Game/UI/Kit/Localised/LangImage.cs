@@ -1,9 +1,9 @@
 namespace Proj_pavik;
 
 /// <summary>Shows a picture that depends on the player's language. The picture is found by a key, and shown by the image or sprite renderer of the same object.</summary>
-public sealed class LangImage : KeyedView, IUILang
+public sealed class LangImage : LocalisedView, IUILang
 {
-    private const string EnglishEnding = "_en";
+    private const string EnglishSuffix = "_en";
 
     /// <summary>Whether the image gets the size of each new picture.</summary>
     public bool autoSetSize = true;
@@ -23,7 +23,7 @@ public sealed class LangImage : KeyedView, IUILang
     {
         if (string.IsNullOrEmpty(Key))
             return;
-        var name = FindSprite();
+        var name = GetSpriteName();
         if (Target is { } image)
             image.SetSpriteAuto(name, autoSetSize);
         else
@@ -32,21 +32,21 @@ public sealed class LangImage : KeyedView, IUILang
 
     protected override void OnCreated() => Refresh();
 
-    protected override void ShowNewKey() => Refresh();
+    protected override void OnKeyChanged() => Refresh();
 
     // A language without a picture of its own shows the English one.
-    private string FindSprite()
+    private string GetSpriteName()
     {
         var name = GetImageName(Key);
         if (name.Length == 0)
         {
             CLog.Log($"key: {Key}配置错误，请检查多语言图片表,将使用英文图片代替");
-            name = Key + EnglishEnding;
+            name = Key + EnglishSuffix;
         }
 
         if (SpriteDirectory.Instance.GetParam(name).Length > 0)
             return name;
         CLog.Log($"加载的多语言图片{name}不存在，请检查多语言图片,将使用英文图片代替");
-        return Key + EnglishEnding;
+        return Key + EnglishSuffix;
     }
 }

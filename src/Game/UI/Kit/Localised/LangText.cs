@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Shows a localised text by its key, and can adapt the size of its rectangle to the text.</summary>
-public sealed class LangText : KeyedText
+public sealed class LangText : LocalisedText
 {
     public bool ReSizeWidth;
     public bool ReSizeHeight;
@@ -18,7 +18,7 @@ public sealed class LangText : KeyedText
     public static string GetFormat(string? key, params object?[] args) => Texts.GetFormat(key, args);
 
     /// <summary>Returns a name and a value, with the colon of the player's language between them.</summary>
-    public static string GetFact(string name, string value) => GetFormat("NameAndValue", name, value);
+    public static string FormatNameAndValue(string name, string value) => GetFormat("NameAndValue", name, value);
 
     protected override void OnStarted()
     {
@@ -29,7 +29,7 @@ public sealed class LangText : KeyedText
 
     protected override string Find(string searchedKey) => GetText(searchedKey);
 
-    protected override void OnWritten(Text target)
+    protected override void OnTextShown(Text target)
     {
         var rect = target.RectTransform;
         if (ReSizeWidth)

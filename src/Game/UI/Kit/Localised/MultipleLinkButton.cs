@@ -8,13 +8,13 @@ public sealed class MultipleLinkButton : Component, IPointerDown, IPointerUp
 
     private readonly List<Image> underlines = [];
     private Text text = null!;
-    private int underlinedCharacters;
+    private int underlinedCharacterCount;
 
     public Action? ClickEvent { get; set; }
 
-    public void OnPointerDown(PointerEvent pointer) => ShowUnderlines(PressedAlpha);
+    public void OnPointerDown(PointerEvent pointer) => SetUnderlineAlpha(PressedAlpha);
 
-    public void OnPointerUp(PointerEvent pointer) => ShowUnderlines(1);
+    public void OnPointerUp(PointerEvent pointer) => SetUnderlineAlpha(1);
 
     protected override void OnStarted()
     {
@@ -26,13 +26,13 @@ public sealed class MultipleLinkButton : Component, IPointerDown, IPointerUp
     {
         // The layout always has one more character than the text, for the cursor behind its end.
         var characters = text.Layout.Characters.Length;
-        if (characters == underlinedCharacters)
+        if (characters == underlinedCharacterCount)
             return;
-        underlinedCharacters = characters;
-        Underline(text.Layout);
+        underlinedCharacterCount = characters;
+        RebuildUnderlines(text.Layout);
     }
 
-    private void Underline(TextLayout layout)
+    private void RebuildUnderlines(TextLayout layout)
     {
         foreach (var old in underlines)
             old.SceneObject.Destroy();
@@ -44,7 +44,7 @@ public sealed class MultipleLinkButton : Component, IPointerDown, IPointerUp
             AddUnderline(left, line.Top - line.Height, width);
         }
 
-        ShowUnderlines(1);
+        SetUnderlineAlpha(1);
     }
 
     private void AddUnderline(float left, float bottom, float width)
@@ -58,7 +58,7 @@ public sealed class MultipleLinkButton : Component, IPointerDown, IPointerUp
         underlines.Add(underline);
     }
 
-    private void ShowUnderlines(float alpha)
+    private void SetUnderlineAlpha(float alpha)
     {
         foreach (var underline in underlines)
             underline.Color = text.Color with { A = text.Color.A * alpha };

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Starts a sprite-sheet animation from its first picture whenever the object is shown, each time with a random rotation and a slightly different size.</summary>
 public sealed class Ani_ResSetTime : Component
 {
-    private const int FullTurn = 360;
+    private const int FullTurnDegrees = 360;
 
     public SpriteRenderer m_renderer = null!;
 
@@ -12,15 +12,15 @@ public sealed class Ani_ResSetTime : Component
 
     public float ScaleFac = 1;
 
-    internal static void Vary(Transform target, Vector2 scale, float factor)
+    internal static void RandomizeRotationAndScale(Transform target, Vector2 scale, float factor)
     {
-        target.LocalEulerAngles = new Vector3(0, 0, Randomness.Shared.Range(0, FullTurn));
+        target.LocalEulerAngles = new Vector3(0, 0, Randomness.Shared.Range(0, FullTurnDegrees));
         target.LocalScale = new Vector3(factor * Randomness.Shared.Range(scale.X, scale.Y));
     }
 
     protected override void OnEnabled()
     {
-        m_renderer.Values.SetFloat("_StartTime", Time.SinceSceneLoaded);
-        Vary(Transform, Scale, ScaleFac);
+        m_renderer.Values.SetFloat("_StartTime", Time.SecondsSinceSceneLoad);
+        RandomizeRotationAndScale(Transform, Scale, ScaleFac);
     }
 }

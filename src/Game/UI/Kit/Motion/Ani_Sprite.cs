@@ -19,7 +19,7 @@ public sealed class Ani_Sprite : Component
     {
         if (GetComponent<SpriteRenderer>() is not { } renderer)
             return;
-        Ani_ResSetTime.Vary(Transform, Scale, ScaleFac);
+        Ani_ResSetTime.RandomizeRotationAndScale(Transform, Scale, ScaleFac);
         renderer.Values.SetFloat("_UseLoop", _loop ? 1 : 0);
         renderer.Values.SetFloat("_Rows", _Row);
         renderer.Values.SetFloat("_Cols", _Col);
@@ -28,7 +28,7 @@ public sealed class Ani_Sprite : Component
     }
 
     /// <summary>Starts the animation again.</summary>
-    public void SetTime() => GetComponent<SpriteRenderer>()?.Values.SetFloat("_StartTime", Time.SinceSceneLoaded);
+    public void SetTime() => GetComponent<SpriteRenderer>()?.Values.SetFloat("_StartTime", Time.SecondsSinceSceneLoad);
 
     protected override void OnEnabled() => SetNormalValue();
 }

@@ -5,31 +5,31 @@ namespace Proj_pavik;
 /// <summary>Covers a window while its parts appear step by step. A tap skips the remaining steps, and can't accidentally press a button that has just appeared.</summary>
 public sealed class KitHurry : Component
 {
-    private const float QuietSeconds = 0.4f;
+    private const float HideDelaySeconds = 0.4f;
 
-    private Routine? rest;
+    private Routine? hideRoutine;
 
     /// <summary>Whether the player has tapped since <see cref="Begin"/> was called.</summary>
-    public bool IsHurried { get; private set; }
+    public bool HasTapped { get; private set; }
 
     public void Begin()
     {
-        rest?.Stop();
-        IsHurried = false;
+        hideRoutine?.Stop();
+        HasTapped = false;
         SceneObject.SetActive(true);
     }
 
     public void End()
     {
-        rest?.Stop();
-        rest = StartRoutine(Rest());
+        hideRoutine?.Stop();
+        hideRoutine = StartRoutine(Rest());
     }
 
-    protected override void OnCreated() => GetComponent<Button>()!.AddClick(() => IsHurried = true);
+    protected override void OnCreated() => GetComponent<Button>()!.AddClick(() => HasTapped = true);
 
     private IEnumerator Rest()
     {
-        yield return Wait.RealSeconds(QuietSeconds);
+        yield return Wait.RealSeconds(HideDelaySeconds);
         SceneObject.SetActive(false);
     }
 }

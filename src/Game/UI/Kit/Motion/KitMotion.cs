@@ -3,21 +3,21 @@ using System.Collections;
 namespace Proj_pavik;
 
 /// <summary>The opening and closing animation of a window, or of a part of a window that is shown later. Belongs on the root of its template. The animation also runs while the game is paused.</summary>
-public sealed class KitMotion : Component, IClosingMotion, IScreenCover
+public sealed class KitMotion : Component, IClosingAnimation, IScreenCover
 {
-    private const float LightSeconds = 0.12f;
-    private const float VeilSeconds = 0.16f;
-    private const float SurfaceSeconds = 0.2f;
+    private const float RootFadeSeconds = 0.12f;
+    private const float BackgroundFadeSeconds = 0.16f;
+    private const float SurfaceMoveSeconds = 0.2f;
     private const float SurfaceRise = 40;
-    private const float SurfaceDelay = 0.04f;
-    private const int MostDelays = 4;
-    private const float PanelSeconds = 0.22f;
+    private const float SurfaceDelaySeconds = 0.04f;
+    private const int MaxDelaySteps = 4;
+    private const float PanelOpenSeconds = 0.22f;
     private const float SpeakerRise = 60;
-    private const float FallSeconds = 0.16f;
+    private const float SheetCloseSeconds = 0.16f;
     private const float ToastSeconds = 1.8f;
     private const float ToastFadeSeconds = 0.24f;
 
-    public MotionKind Kind;
+    public WindowAnimationKind Kind;
 
     /// <summary>The sound that is played when the window opens. Short messages (toasts) have none.</summary>
     public AudioDefine Sound = AudioDefine.ui_pop01_2026;
@@ -39,10 +39,10 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
 
     private MovingPart[] parts = [];
     private CanvasGroup? group;
-    private Routine? opening;
-    private (AudioSource? Source, AudioClip? Clip) tune;
+    private Routine? openingRoutine;
+    private (AudioSource? Source, AudioClip? Clip) openingTune;
 
-    private static HashSet<KitMotion> Resting => PerGame<HashSet<KitMotion>>.Instance;
+    private static HashSet<KitMotion> WindowsPausingMusic => PerGame<HashSet<KitMotion>>.Instance;
 
     public bool CoversScreen => Background is not null;
 
@@ -54,29 +54,29 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
     {
         Finish();
         if (!LeavesQuietly)
-            Say(AudioDefine.ui_pop02_2027);
-        parts = [.. FindLeaving()];
+            PlaySound(AudioDefine.ui_pop02_2027);
+        parts = [.. GetClosingParts()];
         for (var time = parts.Max(static part => part.End); time > 0; time -= Time.UnscaledDelta)
         {
-            ShowParts(time);
+            UpdateParts(time);
             yield return null;
         }
 
-        ShowParts(0);
+        UpdateParts(0);
     }
 
-    protected override void OnEnabled() => opening = StartRoutine(Open());
+    protected override void OnEnabled() => openingRoutine = StartRoutine(Open());
 
     protected override void OnDisabled()
     {
         // Ends the animation, so that the window isn't still half-way when it is enabled again.
         Finish();
-        if (!Resting.Remove(this))
+        if (!WindowsPausingMusic.Remove(this))
             return;
         // If the tune is over, its source may already play another sound, which must not be stopped.
-        if (tune.Source.IsAlive() && tune.Source.Clip == tune.Clip)
-            tune.Source.Stop();
-        if (Resting.Count == 0)
+        if (openingTune.Source.IsAlive() && openingTune.Source.Clip == openingTune.Clip)
+            openingTune.Source.Stop();
+        if (WindowsPausingMusic.Count == 0)
             UIAudioManager.Instance.PauseAll(false);
     }
 
@@ -86,103 +86,106 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
         Group.Alpha = 0;
         yield return null;
         Group.Alpha = 1;
-        var said = Say(Sound);
-        if (RestsMusic && Resting.Add(this))
+        var said = PlaySound(Sound);
+        if (RestsMusic && WindowsPausingMusic.Add(this))
         {
-            tune = (said, said?.Clip);
+            openingTune = (said, said?.Clip);
             UIAudioManager.Instance.PauseAll(true);
         }
 
-        parts = [.. FindComing()];
+        parts = [.. GetOpeningParts()];
         var end = parts.Max(static part => part.End);
         for (var time = 0f; time < end; time += Time.UnscaledDelta)
         {
-            ShowParts(time);
+            UpdateParts(time);
             yield return null;
         }
 
-        ShowParts(end);
-        if (Kind != MotionKind.Toast)
+        UpdateParts(end);
+        if (Kind != WindowAnimationKind.Toast)
             yield break;
         yield return Wait.RealSeconds(ToastSeconds);
         // Close stops the opening routine. Without this line, Close would stop the routine that is running here.
-        opening = null;
+        openingRoutine = null;
         yield return Close();
         SceneObject.SetActive(false);
     }
 
-    private AudioSource? Say(AudioDefine sound) => Kind == MotionKind.Toast ? null : KitSound.Play(sound);
+    private AudioSource? PlaySound(AudioDefine sound) => Kind == WindowAnimationKind.Toast ? null : KitSound.Play(sound);
 
     private void Finish()
     {
-        opening?.Stop();
+        openingRoutine?.Stop();
         Group.Alpha = 1;
-        ShowParts(float.PositiveInfinity);
+        UpdateParts(float.PositiveInfinity);
         parts = [];
     }
 
-    private void ShowParts(float time)
+    private void UpdateParts(float time)
     {
         foreach (var part in parts)
             part.Show(time);
     }
 
-    private IEnumerable<MovingPart> FindComing()
+    private IEnumerable<MovingPart> GetOpeningParts()
     {
         if (Background is not null)
-            yield return new MovingPart(Background, VeilSeconds);
+            yield return new MovingPart(Background, BackgroundFadeSeconds);
         switch (Kind)
         {
-            case MotionKind.Dialog when Panel is not null:
-                yield return new MovingPart(Panel, PanelSeconds) { Swelling = (0.9f, 1.02f) };
+            case WindowAnimationKind.Dialog when Panel is not null:
+                yield return new MovingPart(Panel, PanelOpenSeconds) { OpeningScale = (0.9f, 1.02f) };
                 if (Speaker is not null)
-                    yield return new MovingPart(Speaker, PanelSeconds) { Rise = SpeakerRise };
+                    yield return new MovingPart(Speaker, PanelOpenSeconds) { Rise = SpeakerRise };
                 foreach (var button in FindSurfaces())
-                    yield return new MovingPart(button, PanelSeconds);
+                    yield return new MovingPart(button, PanelOpenSeconds);
                 break;
-            case MotionKind.Sheet when Panel is not null:
-                foreach (var part in FindSheet(PanelSeconds))
+            case WindowAnimationKind.Sheet when Panel is not null:
+                foreach (var part in GetSheetParts(PanelOpenSeconds))
                     yield return part;
                 break;
-            case MotionKind.Page:
-                yield return new MovingPart(Root, LightSeconds);
+            case WindowAnimationKind.Page:
+                yield return new MovingPart(Root, RootFadeSeconds);
                 foreach (var (place, surface) in FindSurfaces().Index())
-                    yield return new MovingPart(surface, SurfaceSeconds) { Rise = SurfaceRise, Delay = SurfaceDelay * Math.Min(place, MostDelays) };
+                    yield return new MovingPart(surface, SurfaceMoveSeconds)
+                    {
+                        Rise = SurfaceRise, Delay = SurfaceDelaySeconds * Math.Min(place, MaxDelaySteps),
+                    };
                 break;
-            case MotionKind.Toast:
-                foreach (var part in FindToast())
+            case WindowAnimationKind.Toast:
+                foreach (var part in GetToastParts())
                     yield return part;
                 break;
             default:
-                yield return new MovingPart(Root, VeilSeconds);
+                yield return new MovingPart(Root, BackgroundFadeSeconds);
                 break;
         }
     }
 
     // The parts of the closing animation, which is played backwards.
-    private IEnumerable<MovingPart> FindLeaving()
+    private IEnumerable<MovingPart> GetClosingParts()
     {
-        if (Kind == MotionKind.Toast)
+        if (Kind == WindowAnimationKind.Toast)
         {
-            foreach (var part in FindToast())
+            foreach (var part in GetToastParts())
                 yield return part;
             yield break;
         }
 
-        if (Kind != MotionKind.Sheet || Panel is null)
+        if (Kind != WindowAnimationKind.Sheet || Panel is null)
         {
-            yield return new MovingPart(Root, LightSeconds);
+            yield return new MovingPart(Root, RootFadeSeconds);
             yield break;
         }
 
-        foreach (var part in FindSheet(FallSeconds))
+        foreach (var part in GetSheetParts(SheetCloseSeconds))
             yield return part;
         if (Background is not null)
-            yield return new MovingPart(Background, FallSeconds);
+            yield return new MovingPart(Background, SheetCloseSeconds);
     }
 
     // The words of a short message fade in after its background; before that, words of the screen behind would still shine through.
-    private IEnumerable<MovingPart> FindToast()
+    private IEnumerable<MovingPart> GetToastParts()
     {
         yield return new MovingPart(Root, ToastFadeSeconds / 2);
         for (var child = Transform.FirstChild; child is not null; child = child.NextSibling)
@@ -190,7 +193,7 @@ public sealed class KitMotion : Component, IClosingMotion, IScreenCover
     }
 
     // The buttons on a sheet don't move with it; they fade in when the sheet is behind them.
-    private IEnumerable<MovingPart> FindSheet(float seconds)
+    private IEnumerable<MovingPart> GetSheetParts(float seconds)
         => FindSurfaces().Select(button => new MovingPart(button, seconds / 2) { Delay = seconds / 2 })
             .Prepend(new MovingPart(Panel!, seconds) { Rise = Panel!.Rect.Height, Fades = false });
 

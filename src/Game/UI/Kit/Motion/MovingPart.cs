@@ -9,7 +9,7 @@ internal sealed class MovingPart(RectTransform target, float seconds)
     private readonly Vector3 scale = target.LocalScale;
     private readonly CanvasGroup group = target.GetComponent<CanvasGroup>() ?? target.AddComponent<CanvasGroup>();
     private Vector2 place = target.AnchoredPosition;
-    private Vector2 shown = target.AnchoredPosition;
+    private Vector2 finalPosition = target.AnchoredPosition;
 
     public float Delay { get; init; }
 
@@ -17,7 +17,7 @@ internal sealed class MovingPart(RectTransform target, float seconds)
     public float Rise { get; init; }
 
     /// <summary>The scale with which the part starts, and the largest one that it has for a moment before its normal size.</summary>
-    public (float First, float Largest) Swelling { get; init; } = (1, 1);
+    public (float First, float Largest) OpeningScale { get; init; } = (1, 1);
 
     public bool Fades { get; init; } = true;
 
@@ -28,17 +28,17 @@ internal sealed class MovingPart(RectTransform target, float seconds)
         if (!target.IsAlive())
             return;
         // A layout or an update of the window may have moved the target during the animation.
-        if (target.AnchoredPosition != shown)
+        if (target.AnchoredPosition != finalPosition)
             place = target.AnchoredPosition;
         var share = Math.Clamp((time - Delay) / seconds, 0, 1);
         var eased = Easing.QuadOut.Apply(share);
-        target.AnchoredPosition = shown = place - new Vector2(0, Rise * (1 - eased));
-        target.LocalScale = scale * SizeAt(share);
+        target.AnchoredPosition = finalPosition = place - new Vector2(0, Rise * (1 - eased));
+        target.LocalScale = scale * GetScaleAt(share);
         if (Fades)
             group.Alpha = eased;
     }
 
-    private float SizeAt(float share) => share < Peak
-        ? float.Lerp(Swelling.First, Swelling.Largest, Easing.QuadOut.Apply(share / Peak))
-        : float.Lerp(Swelling.Largest, 1, Easing.SineInOut.Apply((share - Peak) / (1 - Peak)));
+    private float GetScaleAt(float share) => share < Peak
+        ? float.Lerp(OpeningScale.First, OpeningScale.Largest, Easing.QuadOut.Apply(share / Peak))
+        : float.Lerp(OpeningScale.Largest, 1, Easing.SineInOut.Apply((share - Peak) / (1 - Peak)));
 }

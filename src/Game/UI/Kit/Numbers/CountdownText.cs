@@ -13,14 +13,14 @@ public sealed class CountdownText : Component
     public Text? timeText;
 
     private long seconds;
-    private float untilNext;
+    private float secondsUntilUpdate;
 
     protected override void OnFrame()
     {
-        untilNext -= Time.Delta;
-        if (timeText is null || untilNext > 0)
+        secondsUntilUpdate -= Time.Delta;
+        if (timeText is null || secondsUntilUpdate > 0)
             return;
-        untilNext = 1;
+        secondsUntilUpdate = 1;
         if (CountdownControl.I.CheckCDExist(CountdownKey))
             seconds = CountdownControl.I.GetCountdownTime(CountdownKey);
         timeText.Content = IsShort ? DateTools.SetLeftTime(seconds) : DateTools.FormatToDay(seconds);

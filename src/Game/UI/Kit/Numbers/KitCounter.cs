@@ -4,11 +4,11 @@ namespace Proj_pavik;
 public sealed class KitCounter : Component
 {
     private const float CountSeconds = 0.4f;
-    private const float Swollen = 1.15f;
+    private const float PulseScale = 1.15f;
     private const float FlightSeconds = 0.5f;
-    private const int MostWithLimit = 999;
-    private const float RoomForSource = 50;
-    private const float RoomAtEdge = 24;
+    private const int MaxCountWithLimit = 999;
+    private const float SourceButtonWidth = 50;
+    private const float EdgeMargin = 24;
 
     public Image Icon = null!;
     public Text Number = null!;
@@ -19,10 +19,10 @@ public sealed class KitCounter : Component
     /// <summary>Whether the number is the player's power, which is written in a form of its own.</summary>
     public bool IsPower;
 
-    private Tween? counting;
-    private Tween? swelling;
-    private float landing;
-    private int shown = -1;
+    private Tween? countTween;
+    private Tween? pulseTween;
+    private float iconArrivalTime;
+    private int displayedCount = -1;
 
     /// <summary>The item that is counted; 0 if no icons of received items fly to this counter.</summary>
     public int Item { get; set; }
@@ -35,44 +35,44 @@ public sealed class KitCounter : Component
         {
             // Makes sure that the text is written again, because it doesn't contain the new limit yet.
             if (field != value)
-                shown = -1;
+                displayedCount = -1;
             field = value;
         }
     }
 
     /// <summary>Shows or hides the button to get more; without it, the number has more space.</summary>
-    public void ShowSource(bool isThere)
+    public void ShowSourceButton(bool isThere)
     {
         Source.SceneObject.SetActive(isThere);
-        Number.RectTransform.OffsetMax = new Vector2(isThere ? -RoomForSource : -RoomAtEdge, 0);
+        Number.RectTransform.OffsetMax = new Vector2(isThere ? -SourceButtonWidth : -EdgeMargin, 0);
     }
 
     /// <summary>Shows the count at once, without counting up; for instance when the window opens.</summary>
     public void Show(string sprite, int count)
     {
         Icon.SetSpriteAuto(sprite);
-        counting?.Kill();
+        countTween?.Kill();
         Write(count);
     }
 
     public void CountTo(int count)
     {
-        counting?.Kill();
-        if (shown < 0 || shown == count)
+        countTween?.Kill();
+        if (displayedCount < 0 || displayedCount == count)
         {
             Write(count);
             return;
         }
 
-        if (count > shown && landing > Time.UnscaledNow)
+        if (count > displayedCount && iconArrivalTime > Time.UnscaledNow)
         {
-            counting = Tween.After(landing - Time.UnscaledNow, () => CountTo(count)).EndWith(this).Unscaled();
+            countTween = Tween.After(iconArrivalTime - Time.UnscaledNow, () => CountTo(count)).EndWhenDestroyed(this).Unscaled();
             return;
         }
 
-        if (count > shown)
+        if (count > displayedCount)
             Swell();
-        counting = Tween.Between(shown, count, CountSeconds, Write).EndWith(this).Unscaled();
+        countTween = Tween.Between(displayedCount, count, CountSeconds, Write).EndWhenDestroyed(this).Unscaled();
     }
 
     /// <summary>Lets the icon of a received item fly to the counter. The number changes when the icon arrives.</summary>
@@ -88,26 +88,26 @@ public sealed class KitCounter : Component
         flying.Transform.Position = thing.Transform.Position;
         flying.Transform.TweenScale(Icon.RectTransform.Rect.Width / thing.RectTransform.Rect.Width, FlightSeconds).Unscaled();
         flying.Transform.TweenPosition(Icon.Transform.Position, FlightSeconds).Ease(Easing.QuadIn).Unscaled().OnFinished(() => flying.Destroy());
-        landing = Time.UnscaledNow + FlightSeconds;
+        iconArrivalTime = Time.UnscaledNow + FlightSeconds;
     }
 
     private void Write(int count)
     {
-        if (shown != count)
+        if (displayedCount != count)
             Number.Content = GetText(count);
-        shown = count;
+        displayedCount = count;
     }
 
     private string GetText(int count)
     {
         if (IsPower)
             return PowerText.Write(count);
-        return Limit == 0 || count > MostWithLimit ? Utils_String.GetNumber(count) : $"{count}/{Limit}";
+        return Limit == 0 || count > MaxCountWithLimit ? Utils_String.GetNumber(count) : $"{count}/{Limit}";
     }
 
     private void Swell()
     {
-        swelling?.Complete();
-        swelling = Number.Transform.TweenScale(Swollen, CountSeconds / 2).Loop(2, backAndForth: true).Unscaled();
+        pulseTween?.Complete();
+        pulseTween = Number.Transform.TweenScale(PulseScale, CountSeconds / 2).Loop(2, backAndForth: true).Unscaled();
     }
 }

@@ -3,10 +3,10 @@ namespace Proj_pavik;
 /// <summary>Animates a number that grows: the old number moves out and fades, and the next one moves in from the other side.</summary>
 public sealed class NumScrollEffect : Component
 {
-    private readonly Queue<int> pending = new();
+    private readonly Queue<int> pendingValues = new();
     private Text text = null!;
-    private Sequence leaving = null!;
-    private Sequence arriving = null!;
+    private Sequence exitAnimation = null!;
+    private Sequence enterAnimation = null!;
     private Vector3 start;
     private int lastValue;
 
@@ -15,18 +15,18 @@ public sealed class NumScrollEffect : Component
     {
         this.text = text;
         text.Content = "";
-        pending.Clear();
+        pendingValues.Clear();
         var home = new Vector3(text.Transform.LocalPosition.X, text.Transform.LocalPosition.Y, 0);
         var offset = new Vector3(offsetX, offsetY, 0);
         start = home - offset;
-        leaving = Move(home + offset, alpha: 0, seconds).OnFinished(ShowNext);
-        arriving = Move(home, alpha: 1, seconds);
+        exitAnimation = Move(home + offset, alpha: 0, seconds).OnFinished(ShowNext);
+        enterAnimation = Move(home, alpha: 1, seconds);
     }
 
     /// <summary>Forgets the last value, so that the next one is shown at once, even if it is lower.</summary>
-    public void BeginAnew()
+    public void ResetValue()
     {
-        pending.Clear();
+        pendingValues.Clear();
         text?.Content = "";
     }
 
@@ -40,16 +40,16 @@ public sealed class NumScrollEffect : Component
         }
 
         while (lastValue < value)
-            pending.Enqueue(++lastValue);
+            pendingValues.Enqueue(++lastValue);
     }
 
     protected override void OnFrame()
     {
-        if (pending.Count > 0 && !leaving.IsPlaying && !arriving.IsPlaying)
-            leaving.Restart();
+        if (pendingValues.Count > 0 && !exitAnimation.IsPlaying && !enterAnimation.IsPlaying)
+            exitAnimation.Restart();
     }
 
-    protected override void OnDisabled() => BeginAnew();
+    protected override void OnDisabled() => ResetValue();
 
     private Sequence Move(Vector3 end, float alpha, float seconds)
     {
@@ -62,9 +62,9 @@ public sealed class NumScrollEffect : Component
 
     private void ShowNext()
     {
-        if (pending.TryDequeue(out var next))
+        if (pendingValues.TryDequeue(out var next))
             text.Content = $"{next}";
         text.Transform.LocalPosition = start;
-        arriving.Restart();
+        enterAnimation.Restart();
     }
 }

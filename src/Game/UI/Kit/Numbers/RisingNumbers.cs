@@ -12,46 +12,46 @@ public sealed class RisingNumbers : Component
     /// <summary>How far the lines rise.</summary>
     public float Rise = 170;
 
-    private (float Start, float Age)[] ways = [];
+    private (float Start, float Age)[] lineStates = [];
     private int next;
 
     public void Add(string words)
     {
-        var below = ways.Count(static way => way.Age == 0);
+        var below = lineStates.Count(static way => way.Age == 0);
         if (below == 0)
             Clear();
-        ways[next] = (-below * LineHeight, 0);
+        lineStates[next] = (-below * LineHeight, 0);
         Lines[next].Content = words;
         Lines[next].SceneObject.SetActive(true);
         Draw(next);
         next = (next + 1) % Lines.Length;
     }
 
-    protected override void OnCreated() => ways = Array.ConvertAll(Lines, static _ => (0f, Seconds));
+    protected override void OnCreated() => lineStates = Array.ConvertAll(Lines, static _ => (0f, Seconds));
 
     protected override void OnFrame()
     {
-        for (var i = 0; i < ways.Length; i++)
+        for (var i = 0; i < lineStates.Length; i++)
         {
-            if (ways[i].Age >= Seconds)
+            if (lineStates[i].Age >= Seconds)
                 continue;
-            ways[i].Age += Time.UnscaledDelta;
+            lineStates[i].Age += Time.UnscaledDelta;
             Draw(i);
         }
     }
 
     private void Clear()
     {
-        for (var i = 0; i < ways.Length; i++)
+        for (var i = 0; i < lineStates.Length; i++)
         {
-            ways[i].Age = Seconds;
+            lineStates[i].Age = Seconds;
             Draw(i);
         }
     }
 
     private void Draw(int line)
     {
-        var (start, age) = ways[line];
+        var (start, age) = lineStates[line];
         var share = Math.Min(age / Seconds, 1);
         Lines[line].RectTransform.AnchoredPosition = new Vector2(0, start + Rise * Easing.QuadOut.Apply(share));
         Lines[line].GetComponent<CanvasGroup>()!.Alpha = 1 - share * share * share;

@@ -11,15 +11,15 @@ public sealed class SliderValue : Component
     /// <summary>Whether the highest value is shown as well: "30/100" instead of "30".</summary>
     public bool ShowMax;
 
-    private (float Value, float Max)? shown;
+    private (float Value, float Max)? displayedValue;
 
     protected override void OnStarted() => slider ??= Transform.Parent?.GetComponent<Slider>();
 
     protected override void OnLateFrame()
     {
-        if (slider is null || shown == (slider.Value, slider.Max))
+        if (slider is null || displayedValue == (slider.Value, slider.Max))
             return;
-        shown = (slider.Value, slider.Max);
+        displayedValue = (slider.Value, slider.Max);
         GetComponent<Text>()?.Content = string.Create(CultureInfo.InvariantCulture, $"{slider.Value}{(ShowMax ? $"/{slider.Max}" : "")}");
     }
 }

@@ -7,8 +7,8 @@ public sealed partial class BoxRewardItem
     public void InitDataByType()
     {
         name.SceneObject.SetActive(showName);
-        schoolBack.SetActive(false);
-        school.SceneObject.SetActive(false);
+        suitBackground.SetActive(false);
+        suitIcon.SceneObject.SetActive(false);
         pilotFrame?.SceneObject.SetActive(false);
         rare.SceneObject.SetActive(false);
         if (itemRow is null)

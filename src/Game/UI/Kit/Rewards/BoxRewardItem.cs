@@ -3,15 +3,15 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows one reward with its picture, count and rarity. A click opens its details.</summary>
 public sealed partial class BoxRewardItem : BaseItem
 {
-    private const int UnknownItem = 1001;
-    private const int RareFrom = 4;
+    private const int UnknownItemId = 1001;
+    private const int MinRareRarity = 4;
     private const float RevealSeconds = 0.1f;
     private const float LandingSeconds = 0.2f;
     private const float LandingScale = 1.35f;
-    private const string UsualGlow = "Effect/Scene/pavik_eff_putongtubiao";
-    private const string RareGlow = "Effect/Scene/pavik_eff_gaojitubiao";
+    private const string DefaultGlowPath = "Effect/Scene/pavik_eff_putongtubiao";
+    private const string RareGlowPath = "Effect/Scene/pavik_eff_gaojitubiao";
 
-    private static readonly Vector2 CornerPlace = new(56, 60);
+    private static readonly Vector2 CornerImagePosition = new(56, 60);
 
     private STRItem? itemRow;
     private bool showName;
@@ -19,19 +19,19 @@ public sealed partial class BoxRewardItem : BaseItem
     private Equipment? tableEquipment;
     private string iconSprite = "";
     private SceneObject? glow;
-    private int glowRequest;
+    private int glowRequestVersion;
     private bool clickEnabled = true;
     private Image? cornerImage;
 
     private SceneObject iconNode = null!;
-    private SceneObject obtainMark = null!;
+    private SceneObject obtainedIcon = null!;
     private SceneObject mask = null!;
-    private SceneObject schoolBack = null!;
-    private Transform glowPlace = null!;
+    private SceneObject suitBackground = null!;
+    private Transform glowParent = null!;
     private KitCell cell = null!;
     private Image frame = null!;
     private Image icon = null!;
-    private Image school = null!;
+    private Image suitIcon = null!;
     private Image rare = null!;
     private Image? pilotFrame;
     private Text count = null!;
@@ -84,7 +84,7 @@ public sealed partial class BoxRewardItem : BaseItem
                 sourceKind = ItemSource.TempItem;
         }
 
-        Show(TempPackage.mSTRItem ?? STRItemDictionary.GetParam(UnknownItem), showName);
+        Show(TempPackage.mSTRItem ?? STRItemDictionary.GetParam(UnknownItemId), showName);
     }
 
     /// <inheritdoc cref="SetData(UserItemData, bool)"/>
@@ -113,22 +113,23 @@ public sealed partial class BoxRewardItem : BaseItem
         if (m_isDispose)
             return;
         iconNode.SetActive(true);
-        _ = Tween.Between(LandingScale, 1, LandingSeconds, size => iconNode.Transform.LocalScale = new Vector3(size)).EndWith(iconNode.Transform).Unscaled();
+        _ = Tween.Between(LandingScale, 1, LandingSeconds, size => iconNode.Transform.LocalScale = new Vector3(size))
+            .EndWhenDestroyed(iconNode.Transform).Unscaled();
     }
 
     public void ShowItemRare()
     {
         glow?.Destroy();
         glow = null;
-        var request = ++glowRequest;
+        var request = ++glowRequestVersion;
         var isPiece = ItemType == STRItemType.ChangeToEquipment;
         if (isPiece && Piece is null)
             return;
         var rarity = isPiece ? Piece!.Rare : itemRow?.Rate ?? 0;
-        AssetLoader.Instance.AsyncLoadPrefab(rarity >= RareFrom ? RareGlow : UsualGlow, template =>
+        AssetLoader.Instance.AsyncLoadPrefab(rarity >= MinRareRarity ? RareGlowPath : DefaultGlowPath, template =>
         {
-            if (template.IsAlive() && !m_isDispose && request == glowRequest)
-                glow = template.Clone(glowPlace);
+            if (template.IsAlive() && !m_isDispose && request == glowRequestVersion)
+                glow = template.Clone(glowParent);
         });
     }
 
@@ -161,14 +162,14 @@ public sealed partial class BoxRewardItem : BaseItem
     public void SetMask(bool isMasked)
     {
         mask.SetActive(isMasked);
-        obtainMark.SetActive(false);
+        obtainedIcon.SetActive(false);
     }
 
     /// <summary>Shows whether the player has already taken the reward.</summary>
     public void SetItemObtain(bool isObtained)
     {
         mask.SetActive(isObtained);
-        obtainMark.SetActive(isObtained);
+        obtainedIcon.SetActive(isObtained);
     }
 
     /// <summary>Shows a sign in the corner of the cell. Once a sprite is set, it stays.</summary>
@@ -179,7 +180,7 @@ public sealed partial class BoxRewardItem : BaseItem
             if (!isShown)
                 return;
             cornerImage = new SceneObject("Corner", iconNode.Transform, hasRect: true).AddComponent<Image>();
-            cornerImage.RectTransform.AnchoredPosition = CornerPlace;
+            cornerImage.RectTransform.AnchoredPosition = CornerImagePosition;
             cornerImage.SetSpriteAuto(spriteName, setNativeSize: true);
         }
 
@@ -190,7 +191,7 @@ public sealed partial class BoxRewardItem : BaseItem
     public void SetEqTypeImg(int suitPropId)
     {
         if (suitPropId != 0)
-            SuitMark.Show(SuitPropDictionary.GetParam(suitPropId), schoolBack, school);
+            SuitMark.Show(SuitPropDictionary.GetParam(suitPropId), suitBackground, suitIcon);
     }
 
     public void EnForceSetImgAutoSize(bool isNative) => icon.SetSpriteAuto(iconSprite, isNative);
@@ -218,14 +219,14 @@ public sealed partial class BoxRewardItem : BaseItem
     protected override void InitializeComponent()
     {
         iconNode = Get("Node_Img");
-        obtainMark = Get("Img_Obtain");
+        obtainedIcon = Get("Img_Obtain");
         mask = Get("Img_mask");
-        schoolBack = Get("TypeBG");
-        glowPlace = Get("EffectTrans").Transform;
+        suitBackground = Get("TypeBG");
+        glowParent = Get("EffectTrans").Transform;
         cell = gameObject!.GetComponent<KitCell>()!;
         frame = Get<Image>("Img_Bg");
         icon = Get<Image>("Img_Item");
-        school = Get<Image>("typeMark");
+        suitIcon = Get<Image>("typeMark");
         rare = Get<Image>("Img_Rare");
         pilotFrame = objectList.GetValueOrDefault("Img_PilotRare")?.GetComponent<Image>();
         count = Get<Text>("Txt_ItemNum");

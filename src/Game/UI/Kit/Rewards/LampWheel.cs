@@ -7,11 +7,11 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class LampWheel(int laps, int accelSteps, int decelSteps) : BaseItem
 {
     private const float Rail = 384;
-    private const float StartStepTime = 0.3f;
-    private const float MinStepTime = 0.02f;
-    private const float EndStepTime = 0.8f;
+    private const float StartStepSeconds = 0.3f;
+    private const float MinStepSeconds = 0.02f;
+    private const float EndStepSeconds = 0.8f;
 
-    public Cells<LampWheelField> Fields => Cells<LampWheelField>("Fields");
+    public Cells<LampWheelPrize> Fields => Cells<LampWheelPrize>("Fields");
 
     /// <summary>The index of the prize on which the beam is now.</summary>
     public int Lit { get; private set; }
@@ -22,7 +22,7 @@ public sealed class LampWheel(int laps, int accelSteps, int decelSteps) : BaseIt
         Fields.Show(prizes.Index(), (field, next) =>
         {
             field.SetData(next.Item);
-            field.rectTransform.AnchoredPosition = PlaceOf(TurnOf(next.Index, prizes.Count));
+            field.rectTransform.AnchoredPosition = GetRailPosition(GetAngle(next.Index, prizes.Count));
         });
         Light(prizes.Count == 0 ? 0 : Lit % prizes.Count);
     }
@@ -35,11 +35,11 @@ public sealed class LampWheel(int laps, int accelSteps, int decelSteps) : BaseIt
         var first = Lit;
         var hurry = Get<KitHurry>("Hurry");
         hurry.Begin();
-        for (var step = 1; step <= steps && !hurry.IsHurried; step++)
+        for (var step = 1; step <= steps && !hurry.HasTapped; step++)
         {
             Light((first + step - 1) % count);
             AutoSound.PlaySound(AudioDefine.ui_wheel_3026);
-            for (var left = GetStepTime(step, steps); left > 0 && !hurry.IsHurried; left -= Time.UnscaledDelta)
+            for (var left = GetStepSeconds(step, steps); left > 0 && !hurry.HasTapped; left -= Time.UnscaledDelta)
                 yield return null;
         }
 
@@ -47,16 +47,16 @@ public sealed class LampWheel(int laps, int accelSteps, int decelSteps) : BaseIt
         hurry.End();
     }
 
-    private static Vector2 PlaceOf(float turn) => new Vector2(MathF.Sin(turn), MathF.Cos(turn)) * Rail;
+    private static Vector2 GetRailPosition(float turn) => new Vector2(MathF.Sin(turn), MathF.Cos(turn)) * Rail;
 
-    private static float TurnOf(int place, int count) => MathF.Tau * place / Math.Max(1, count);
+    private static float GetAngle(int place, int count) => MathF.Tau * place / Math.Max(1, count);
 
-    private float GetStepTime(int step, int steps)
+    private float GetStepSeconds(int step, int steps)
     {
         var slowing = step - (steps - decelSteps);
         if (slowing > 0)
-            return MinStepTime + (EndStepTime - MinStepTime) * slowing / decelSteps;
-        return step < accelSteps ? StartStepTime - (StartStepTime - MinStepTime) * step / accelSteps : MinStepTime;
+            return MinStepSeconds + (EndStepSeconds - MinStepSeconds) * slowing / decelSteps;
+        return step < accelSteps ? StartStepSeconds - (StartStepSeconds - MinStepSeconds) * step / accelSteps : MinStepSeconds;
     }
 
     private void Light(int place)
@@ -66,6 +66,6 @@ public sealed class LampWheel(int laps, int accelSteps, int decelSteps) : BaseIt
         Lit = place;
         if (place < Fields.Count)
             Fields[place].IsLit = true;
-        Get("Beam").Transform.LocalEulerAngles = new Vector3(0, 0, float.RadiansToDegrees(-TurnOf(place, Fields.Count)));
+        Get("Beam").Transform.LocalEulerAngles = new Vector3(0, 0, float.RadiansToDegrees(-GetAngle(place, Fields.Count)));
     }
 }

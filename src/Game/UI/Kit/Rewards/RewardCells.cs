@@ -6,7 +6,7 @@ namespace Proj_pavik.UI.MainMenu;
 internal sealed class RewardCells(UIObject window, string list, IEnumerable<UserTempPackage> rewards, string? pattern = null)
 {
     /// <summary>How long the numbers in the cells count up. Buttons should appear only after that, so that a double tap doesn't press one by accident.</summary>
-    public const float CountSeconds = 0.4f;
+    public const float CountUpSeconds = 0.4f;
 
     private readonly Cells<BoxRewardItem> cells = window.Cells<BoxRewardItem>(list, pattern);
     private readonly List<int> counts = [];
@@ -42,7 +42,7 @@ internal sealed class RewardCells(UIObject window, string list, IEnumerable<User
         return known;
     }
 
-    public void Reveal(int place) => cells[place].ShowMySelf();
+    public void RevealCell(int place) => cells[place].ShowMySelf();
 
     /// <summary>Marks the cell of this reward, and no other.</summary>
     public void Choose(UserTempPackage? reward)
@@ -71,6 +71,6 @@ internal sealed class RewardCells(UIObject window, string list, IEnumerable<User
         var cell = cells[place];
         var from = counts[place];
         counts[place] = to;
-        Tween.Between(from, to, CountSeconds, number => cell.SetNumText($"x{Utils_String.GetNumber(number)}")).EndWith(cell.transform).Unscaled();
+        Tween.Between(from, to, CountUpSeconds, number => cell.SetNumText($"x{Utils_String.GetNumber(number)}")).EndWhenDestroyed(cell.transform).Unscaled();
     }
 }

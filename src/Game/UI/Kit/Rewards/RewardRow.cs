@@ -5,7 +5,7 @@ internal static class RewardRow
 {
     /// <param name="isTaken">Whether the rewards are marked as taken.</param>
     public static void Show(this Cells<BoxRewardItem> cells, IReadOnlyList<UserItemData> rewards, bool isTaken = false)
-        => cells.Show(ItemDropHelper.OnlyKnown(rewards), (cell, reward) =>
+        => cells.Show(ItemDropHelper.FilterKnownItems(rewards), (cell, reward) =>
         {
             cell.SetData(reward, showName: false);
             cell.SetItemObtain(isTaken);

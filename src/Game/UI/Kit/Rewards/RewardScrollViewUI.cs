@@ -27,7 +27,7 @@ public sealed class RewardScrollViewUI : Component
         UserItemData[] sorted = [.. items.OrderByDescending(static item =>
             STRItemDictionary.Contain(item.ID) ? STRItemDictionary.GetParam(item.ID)!.Rate : -1)];
         sorted.CopyTo(items, 0);
-        Fill(ItemDropHelper.OnlyKnown(items), (cell, item) =>
+        Fill(ItemDropHelper.FilterKnownItems(items), (cell, item) =>
         {
             cell.SetData(item, showName: false);
             cell.SetItemVisible(frame: true, name: true, showCount, icon: true, iconNode: true);

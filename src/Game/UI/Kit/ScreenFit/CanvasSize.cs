@@ -9,13 +9,13 @@ internal static class CanvasSize
     /// <returns>The size of the canvas. If there is no canvas, logs that and returns null.</returns>
     public static Vector2? Find(Component from, bool nearest)
     {
-        var canvas = nearest ? FindAbove(from.Transform) : FerroxEntry.GetModule<UIModule>().Canvas;
+        var canvas = nearest ? FindParentCanvas(from.Transform) : FerroxEntry.GetModule<UIModule>().Canvas;
         if (canvas is null)
             Utils_Log.LogWarning($"{from} finds no canvas to follow and keeps its size.");
         return canvas?.SceneObject.RectTransform.Rect.Size;
     }
 
-    private static Canvas? FindAbove(Transform from)
+    private static Canvas? FindParentCanvas(Transform from)
     {
         var above = from.Parent;
         for (var step = 0; step < Steps && above is not null; step++, above = above.Parent)

@@ -22,7 +22,7 @@ public sealed class FightPrepareItem : Component
 
     private bool isLocked;
     private Action<FightPrepareItem>? selected;
-    private Action<FightPrepareItem>? unselected;
+    private Action<FightPrepareItem>? onUnselected;
 
     /// <summary>The index of this place in the line-up.</summary>
     public int Index { get; private set; }
@@ -35,7 +35,7 @@ public sealed class FightPrepareItem : Component
         Index = index;
         this.isLocked = isLocked;
         selected = onSelect;
-        unselected = onUnselect;
+        onUnselected = onUnselect;
         Img_Lock?.SetActive(isLocked);
         Txt_Unlock?.Content = isLocked ? LangText.GetFormat("xuyaotongguan", PlayDataManager.GetNumber(unlockStage)) : "";
         RefreshShipPage(shipIconName);
@@ -64,7 +64,7 @@ public sealed class FightPrepareItem : Component
             if (!isLocked)
                 selected?.Invoke(this);
         });
-        btn_UnSelect.AddClick(() => unselected?.Invoke(this));
+        btn_UnSelect.AddClick(() => onUnselected?.Invoke(this));
         btn_UnSelect.SceneObject.SetActive(false);
     }
 }

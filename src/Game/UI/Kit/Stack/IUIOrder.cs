@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public interface IUIOrder
 {
     /// <summary>Whether the window covers those below it. A small strip doesn't, so the player can go on using the window below.</summary>
-    bool IsCover => true;
+    bool CoversLowerWindows => true;
 
     /// <summary>Called when another window covers this one. Gets the weight of the other window.</summary>
     void OnSleep(int weight);

@@ -6,7 +6,7 @@ namespace Proj_pavik;
 public sealed class SpecialUIManager : Singleton<SpecialUIManager>
 {
     // The states that the windows on the stack ask for, the newest last.
-    private readonly List<SpecialUIState> wishes = [];
+    private readonly List<SpecialUIState> requestedStates = [];
 
     public HomeMenuUI? HomeMenuIns { get; private set; }
 
@@ -26,22 +26,22 @@ public sealed class SpecialUIManager : Singleton<SpecialUIManager>
     {
         if (entry.GetSpecialUIState() is not { } state)
             return;
-        RemoveStateOf(entry);
-        wishes.Add(state);
+        RemoveRequestedState(entry);
+        requestedStates.Add(state);
         ApplyState(state);
     }
 
     public void Remove(IUIOrder entry)
     {
-        RemoveStateOf(entry);
-        if (wishes.Count > 0)
-            ApplyState(wishes[^1]);
+        RemoveRequestedState(entry);
+        if (requestedStates.Count > 0)
+            ApplyState(requestedStates[^1]);
     }
 
     /// <summary>Called when the home screen is closed.</summary>
     public void Clear()
     {
-        wishes.Clear();
+        requestedStates.Clear();
         HomeMenuIns = null;
         UserStateIns = null;
         if (SelectMissionView.IsAlive() && SelectMissionView.SelectMissionUI.IsAlive())
@@ -51,12 +51,12 @@ public sealed class SpecialUIManager : Singleton<SpecialUIManager>
 
     public void DebugAll()
     {
-        foreach (var state in wishes)
+        foreach (var state in requestedStates)
             Log.Error($"{state.states[0]}--{state.states[1]}");
     }
 
     // Removes the state that the window has asked for before.
-    private void RemoveStateOf(IUIOrder entry) => wishes.RemoveAll(state => state.ui == entry);
+    private void RemoveRequestedState(IUIOrder entry) => requestedStates.RemoveAll(state => state.ui == entry);
 
     private void ApplyState(SpecialUIState state)
     {

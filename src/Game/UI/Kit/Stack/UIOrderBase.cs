@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public abstract class UIOrderBase : BaseUI, IUIOrder
 {
     // A sorting order below that of the home screen's tab bar, which is 13 while a window covers the home screen.
-    private const int BelowTabs = 11;
+    private const int SortingOrderBelowTabs = 11;
 
     private SpecialUIState? suState;
     private List<AutoLayerSet>? layerSets;
@@ -12,7 +12,7 @@ public abstract class UIOrderBase : BaseUI, IUIOrder
     /// <summary>The weight of the window; subclasses set it in the constructor. When a window opens, it closes all windows with the same or a higher weight, on its own layer and on higher ones.</summary>
     public int Weight { get; protected set; } = 10;
 
-    public virtual bool IsCover => true;
+    public virtual bool CoversLowerWindows => true;
 
     /// <summary>The states of the home screen's status panel and tab bar while this window is on top; subclasses set them in the constructor. If this is null, a page hides both, and any other window doesn't change them.</summary>
     protected UIShowState[]? ShowStates { get; set; }
@@ -56,7 +56,7 @@ public abstract class UIOrderBase : BaseUI, IUIOrder
 
     /// <summary>Places pages that are opened by the home screen's tabs below the tab bar, so that it stays visible.</summary>
     protected override int FindSortingOrder()
-        => !CoversScreen && ShowStates is [_, >= UIShowState.Show0 and <= UIShowState.Show4] ? BelowTabs : base.FindSortingOrder();
+        => !CoversScreen && ShowStates is [_, >= UIShowState.Show0 and <= UIShowState.Show4] ? SortingOrderBelowTabs : base.FindSortingOrder();
 
     protected void InitUIShowState(UIShowState hud, UIShowState tabBar) => ShowStates = [hud, tabBar];
 

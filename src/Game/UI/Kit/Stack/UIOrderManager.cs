@@ -7,7 +7,7 @@ namespace Proj_pavik;
 public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
 {
     /// <summary>The weight of the pages that the tabs of the home screen open.</summary>
-    public const int WeightOfTabs = 1;
+    public const int TabPageWeight = 1;
 
     // The last window in the list is the topmost.
     private readonly List<IUIOrder> windows = [];
@@ -16,7 +16,7 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
     private Action<string>? closeListeners;
 
     // The window that the player uses now; only windows that cover nothing may stand above it.
-    private IUIOrder? Used => windows.FindLast(static window => window.IsCover);
+    private IUIOrder? Used => windows.FindLast(static window => window.CoversLowerWindows);
 
     /// <summary>Clears the stack, at the start of the game.</summary>
     public void Init() => windows.Clear();
@@ -31,34 +31,34 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
             if (covered.GetUINode() >= entry.GetUINode())
                 covered.CloseByWeight(weight);
         // The covered window may already be closing, because windows stay on the stack until their closing animation is over.
-        if (entry.IsCover)
+        if (entry.CoversLowerWindows)
             Used?.OnSleep(weight);
 
         windows.Add(entry);
         SpecialUIManager.Instance.AddIn(entry);
-        openListeners?.Invoke(NameOf(entry));
-        topChangedListeners?.Invoke(NameOf(entry));
+        openListeners?.Invoke(GetName(entry));
+        topChangedListeners?.Invoke(GetName(entry));
     }
 
     /// <summary>Removes a window from the stack, and calls OnWakeup on the window that the player uses now.</summary>
     public void Remove(IUIOrder entry)
     {
         if (RemoveFromStack(entry))
-            closeListeners?.Invoke(NameOf(entry));
+            closeListeners?.Invoke(GetName(entry));
         if (windows.Count == 0)
             return;
-        WakeTop();
-        topChangedListeners?.Invoke(NameOf(windows[^1]));
+        WakeTopWindow();
+        topChangedListeners?.Invoke(GetName(windows[^1]));
     }
 
     /// <summary>Calls OnWakeup on the window that the player uses now, because its contents may have changed.</summary>
-    public void WakeTop() => Used?.OnWakeup();
+    public void WakeTopWindow() => Used?.OnWakeup();
 
     /// <summary>Closes the windows on the layers above all pages, whatever their weight, so that the player sees the page that opens next.</summary>
-    public void ClearWayToPages()
+    public void CloseWindowsAbovePages()
     {
         foreach (var window in windows.Where(static window => window.GetUINode() > (int)EUINode.UIWindow).ToArray())
-            window.CloseByWeight(WeightOfTabs);
+            window.CloseByWeight(TabPageWeight);
     }
 
     /// <summary>Closes all windows, from the bottom to the top. Only windows that refuse to close stay open.</summary>
@@ -69,10 +69,10 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
     }
 
     /// <param name="name">The full name of a window's class.</param>
-    public bool isTop(string name) => windows.Count > 0 && NameOf(windows[^1]) == name;
+    public bool isTop(string name) => windows.Count > 0 && GetName(windows[^1]) == name;
 
     /// <summary>Returns whether the window is the topmost one. Windows that cover nothing, such as a small strip, are ignored.</summary>
-    public bool IsUsed(string name) => Used is { } window && NameOf(window) == name;
+    public bool IsTopCoveringWindow(string name) => Used is { } window && GetName(window) == name;
 
     /// <summary>Adds a listener that gets the full class name of the top window whenever that may have changed.</summary>
     public void AddEvent(Action<string> callback) => topChangedListeners += callback;
@@ -89,7 +89,7 @@ public sealed class UIOrderManager : SingletonComponent<UIOrderManager>
 
     public void RemoveEvent_Close(Action<string> callback) => closeListeners -= callback;
 
-    private static string NameOf(IUIOrder entry) => entry.ToString()!;
+    private static string GetName(IUIOrder entry) => entry.ToString()!;
 
     private bool RemoveFromStack(IUIOrder entry)
     {

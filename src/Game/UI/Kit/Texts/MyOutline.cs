@@ -6,8 +6,8 @@ namespace Proj_pavik;
 /// </summary>
 public sealed class MyOutline : MeshEffect
 {
-    private const string LineColor = "_OutlineColor";
-    private const string ShadowLineColor = "_ShadowOutlineColor";
+    private const string OutlineColorProperty = "_OutlineColor";
+    private const string ShadowOutlineColorProperty = "_ShadowOutlineColor";
 
     private Material? material;
     private UiVertex[] shadow = [];
@@ -20,7 +20,7 @@ public sealed class MyOutline : MeshEffect
     public bool BUseTextGradient { get; set => Set(ref field, value); }
 
     [field: TemplateField]
-    public Color OutlineColor { get; set => SetColor(LineColor, ref field, value); } = Color.White;
+    public Color OutlineColor { get; set => SetColor(OutlineColorProperty, ref field, value); } = Color.White;
 
     [field: TemplateField]
     public float OutlineWidth { get; set => Set(ref field, value); }
@@ -40,7 +40,7 @@ public sealed class MyOutline : MeshEffect
     public Gradient ShadowGradient { get; set => Set(ref field, value); } = new();
 
     [field: TemplateField]
-    public Color ShadowOutlineColor { get; set => SetColor(ShadowLineColor, ref field, value); } = Color.White;
+    public Color ShadowOutlineColor { get; set => SetColor(ShadowOutlineColorProperty, ref field, value); } = Color.White;
 
     [field: TemplateField]
     public Vector2 ShadowOutlineOffset { get; set => Set(ref field, value); }
@@ -58,7 +58,7 @@ public sealed class MyOutline : MeshEffect
     [field: TemplateField]
     public float curveMultiplier { get; set => Set(ref field, value); } = 1;
 
-    public override void Modify(UiMesh mesh)
+    public override void ModifyMesh(UiMesh mesh)
     {
         var count = mesh.Count;
         if (BUseShadow)
@@ -73,24 +73,24 @@ public sealed class MyOutline : MeshEffect
         var areas = new GlyphArea[mesh.Count / 4];
         if (BUseShadow)
         {
-            Enlarge(mesh.Corners[..count], ShadowOutlineWidth, areas, isShadow: true);
+            ExpandGlyphQuads(mesh.Corners[..count], ShadowOutlineWidth, areas, isShadow: true);
             CastShadow(mesh.Corners[..count]);
         }
 
         var words = mesh.Corners[^count..];
-        Enlarge(words, OutlineWidth, areas.AsSpan()[^(count / 4)..], isShadow: false);
+        ExpandGlyphQuads(words, OutlineWidth, areas.AsSpan()[^(count / 4)..], isShadow: false);
         if (UseCurve)
             Bend(words);
         if (BUseTextGradient)
-            Paint(words, TextGradient);
+            ApplyGradient(words, TextGradient);
         mesh.GlyphAreas = areas;
     }
 
     protected override void OnCreated()
     {
         material = new Material(Name, ShaderNames.TextOutline);
-        material.Values.SetColor(LineColor, OutlineColor);
-        material.Values.SetColor(ShadowLineColor, ShadowOutlineColor);
+        material.Values.SetColor(OutlineColorProperty, OutlineColor);
+        material.Values.SetColor(ShadowOutlineColorProperty, ShadowOutlineColor);
         Graphic?.Material = material;
         FitCurve();
     }
@@ -100,13 +100,13 @@ public sealed class MyOutline : MeshEffect
     protected override void OnDestroyed() => Graphic?.Material = null;
 
     // The texture coordinates are moved as far as the corners, so that the glyph itself keeps its place and size.
-    private static void Enlarge(Span<UiVertex> corners, float width, Span<GlyphArea> areas, bool isShadow)
+    private static void ExpandGlyphQuads(Span<UiVertex> corners, float width, Span<GlyphArea> areas, bool isShadow)
     {
         for (var i = 0; i < areas.Length && i * 4 < corners.Length; i++)
         {
             var quad = corners.Slice(i * 4, 4);
             areas[i] = new GlyphArea(Vector2.Min(quad[0].Uv, quad[2].Uv), Vector2.Max(quad[0].Uv, quad[2].Uv), isShadow);
-            var (right, up) = (StepAlong(quad[0], quad[3], width), StepAlong(quad[0], quad[1], width));
+            var (right, up) = (GetStep(quad[0], quad[3], width), GetStep(quad[0], quad[1], width));
             Move(ref quad[0], -right, -up);
             Move(ref quad[1], -right, up);
             Move(ref quad[2], right, up);
@@ -114,7 +114,7 @@ public sealed class MyOutline : MeshEffect
         }
     }
 
-    private static Step StepAlong(in UiVertex from, in UiVertex to, float width)
+    private static Step GetStep(in UiVertex from, in UiVertex to, float width)
     {
         var way = to.Position - from.Position;
         var length = way.Length();
@@ -127,16 +127,16 @@ public sealed class MyOutline : MeshEffect
         corner.Uv += across.Uv + along.Uv;
     }
 
-    private static void Paint(Span<UiVertex> corners, Gradient gradient)
+    private static void ApplyGradient(Span<UiVertex> corners, Gradient gradient)
     {
         var (top, bottom) = (float.MinValue, float.MaxValue);
         foreach (ref readonly var corner in corners)
             (top, bottom) = (MathF.Max(top, corner.Position.Y), MathF.Min(bottom, corner.Position.Y));
         foreach (ref var corner in corners)
-            corner.Color = Faded(gradient.Evaluate(top > bottom ? (top - corner.Position.Y) / (top - bottom) : 0), corner.Color);
+            corner.Color = MultiplyAlpha(gradient.Evaluate(top > bottom ? (top - corner.Position.Y) / (top - bottom) : 0), corner.Color);
     }
 
-    private static uint Faded(Color color, uint by) => color.WithAlpha(color.A * (by >> 24) / byte.MaxValue).Packed;
+    private static uint MultiplyAlpha(Color color, uint by) => color.WithAlpha(color.A * (by >> 24) / byte.MaxValue).PackedRgba;
 
     private void CastShadow(Span<UiVertex> corners)
     {
@@ -144,11 +144,11 @@ public sealed class MyOutline : MeshEffect
         foreach (ref var corner in corners)
         {
             corner.Position += new Vector3(ShadowOutlineOffset, 0);
-            corner.Color = BShadowAlphaStand ? color.Packed : Faded(color, corner.Color);
+            corner.Color = BShadowAlphaStand ? color.PackedRgba : MultiplyAlpha(color, corner.Color);
         }
 
         if (BUseShadowGradient)
-            Paint(corners, ShadowGradient);
+            ApplyGradient(corners, ShadowGradient);
     }
 
     private void Bend(Span<UiVertex> corners)
@@ -160,8 +160,8 @@ public sealed class MyOutline : MeshEffect
 
     private void FitCurve()
     {
-        curve.MoveKey(curve.Keys.Length - 1, curve.Keys[^1] with { Time = SceneObject.RectTransform.Rect.Width });
-        Graphic?.MarkMeshStale();
+        curve.ReplaceKey(curve.Keys.Length - 1, curve.Keys[^1] with { Time = SceneObject.RectTransform.Rect.Width });
+        Graphic?.InvalidateMesh();
     }
 
     private void SetColor(string name, ref Color field, Color value)

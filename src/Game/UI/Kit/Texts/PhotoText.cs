@@ -18,7 +18,7 @@ public sealed class PhotoText : Component
     {
         row.Clear();
         for (var child = Transform.FirstChild; child is not null; child = child.NextSibling)
-            row.Add(((RectTransform)child, Measure((RectTransform)child)));
+            row.Add(((RectTransform)child, MeasureWidth((RectTransform)child)));
         LayoutRow();
     }
 
@@ -30,7 +30,7 @@ public sealed class PhotoText : Component
             LayoutRow();
     }
 
-    private float Measure(RectTransform part)
+    private float MeasureWidth(RectTransform part)
     {
         if (part.GetComponent<Text>() is not { } text)
             return part.GetComponent<Image>() is null ? 0 : part.Rect.Width * part.LocalScale.X;

@@ -17,7 +17,7 @@ public sealed class CreateBossRes : DataAsset
     public void AddEffectInfo(string bone)
     {
         if (IsContainEffectInfo(bone))
-            TellRepeated("EffectInfo", bone);
+            LogDuplicate("EffectInfo", bone);
         else
             Data.effectInfos.Add(new CreateEffectInfo(bone));
     }
@@ -27,10 +27,10 @@ public sealed class CreateBossRes : DataAsset
     private static void Add(List<string> bones, string bone, string what)
     {
         if (bones.Contains(bone))
-            TellRepeated(what, bone);
+            LogDuplicate(what, bone);
         else
             bones.Add(bone);
     }
 
-    private static void TellRepeated(string what, string bone) => Utils_Log.LogError($"不要重复添加{what}：{bone}");
+    private static void LogDuplicate(string what, string bone) => Utils_Log.LogError($"不要重复添加{what}：{bone}");
 }

@@ -15,10 +15,10 @@ public sealed class AveCurveMove : PathMove
         pTrans.LocalPosition = new Vector3(points[0], 0);
         for (var i = 0; i < places.Length; i++)
         {
-            if (PlaceOf(i) is not { } place)
+            if (GetMemberTransform(i) is not { } transform)
                 continue;
-            var walker = WalkerOn<AveCurveComponent>(place);
-            walker.InitCurve(points, duration, LooksForward, Mode);
+            var walker = GetOrAddWalker<AveCurveComponent>(transform);
+            walker.InitCurve(points, duration, FacesMoveDirection, Mode);
             components.Add(walker);
         }
     }
@@ -32,7 +32,7 @@ public sealed class AveCurveMove : PathMove
             if (components[startedCount].IsAlive())
                 components[startedCount].Move(elapsed);
         if (startedCount == components.Count)
-            CountPasses(elapsed);
+            UpdateRemainingPasses(elapsed);
     }
 
     private static Vector2[] ParseCurvePoints(string text)

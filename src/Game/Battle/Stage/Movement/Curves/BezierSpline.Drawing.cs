@@ -19,12 +19,12 @@ public sealed partial class BezierSpline
 
     public Vector3 GetControlPoint(int index) => points[index];
 
-    public BezierControlPointMode GetControlPointMode(int index) => modes[JointOf(index)];
+    public BezierControlPointMode GetControlPointMode(int index) => modes[GetJointIndex(index)];
 
     /// <summary>Moves a point of the spline. If the point is a joint, its handles move along.</summary>
     public void SetControlPoint(int index, Vector3 point)
     {
-        if (index % PointsInCurve == 0)
+        if (index % PointsPerCurve == 0)
             MoveHandles(index, point - points[index], point);
         points[index] = point;
         EnforceMode(index);
@@ -32,7 +32,7 @@ public sealed partial class BezierSpline
 
     public void SetControlPointMode(int index, BezierControlPointMode mode)
     {
-        var joint = JointOf(index);
+        var joint = GetJointIndex(index);
         modes[joint] = mode;
         if (loop && joint == 0)
             modes[^1] = mode;
@@ -47,7 +47,7 @@ public sealed partial class BezierSpline
         var end = points[^1];
         points = [.. points, end + new Vector3(1, 0, 0), end + new Vector3(2, 0, 0), end + new Vector3(3, 0, 0)];
         modes = [.. modes, modes[^1]];
-        EnforceMode(points.Length - PointsInCurve - 1);
+        EnforceMode(points.Length - PointsPerCurve - 1);
         if (!loop)
             return;
         points[^1] = points[0];
@@ -55,7 +55,7 @@ public sealed partial class BezierSpline
         EnforceMode(0);
     }
 
-    private static int JointOf(int index) => (index + 1) / PointsInCurve;
+    private static int GetJointIndex(int index) => (index + 1) / PointsPerCurve;
 
     private void MoveHandles(int joint, Vector3 step, Vector3 point)
     {
@@ -77,10 +77,10 @@ public sealed partial class BezierSpline
     // Moves the opposite handle of the joint along, unless the joint's mode is Free.
     private void EnforceMode(int index)
     {
-        var joint = JointOf(index);
+        var joint = GetJointIndex(index);
         if (modes[joint] == BezierControlPointMode.Free || (!loop && (joint == 0 || joint == modes.Length - 1)))
             return;
-        var middle = joint * PointsInCurve;
+        var middle = joint * PointsPerCurve;
         var before = middle > 0 ? middle - 1 : points.Length - 2;
         var after = middle < points.Length - 1 ? middle + 1 : 1;
         var (kept, follower) = index <= middle ? (before, after) : (after, before);

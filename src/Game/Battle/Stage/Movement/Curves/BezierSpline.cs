@@ -6,7 +6,7 @@ namespace Proj_pavik;
 public sealed partial class BezierSpline : Component
 {
     private const int headerLength = 6;
-    private const int PointsInCurve = 3;
+    private const int PointsPerCurve = 3;
 
     [TemplateField]
     private Vector3[] points = [new(0, 10, 0), new(10, 0, 0), new(0, -10, 0), new(-10, 0, 0)];
@@ -17,7 +17,7 @@ public sealed partial class BezierSpline : Component
     [TemplateField]
     private bool loop;
 
-    public int CurveCount => (points.Length - 1) / PointsInCurve;
+    public int CurveCount => (points.Length - 1) / PointsPerCurve;
 
     public int ControlPointCount => points.Length;
 
@@ -56,7 +56,7 @@ public sealed partial class BezierSpline : Component
     public Vector3 GetDirection(float t) => Vectors.Normalize(GetVelocity(t));
 
     /// <summary>Moves only the two ends, by distances in the world.</summary>
-    public void ShiftEnds(Vector3 start, Vector3 end)
+    public void MoveEnds(Vector3 start, Vector3 end)
     {
         points[0] += start / Transform.LocalScale.X;
         points[^1] += end / Transform.LocalScale.X;
@@ -68,16 +68,16 @@ public sealed partial class BezierSpline : Component
         var entries = text.Split('|');
         var pointCount = int.Parse(entries[1], CultureInfo.InvariantCulture);
         var modeCount = int.Parse(entries[2], CultureInfo.InvariantCulture);
-        if (pointCount <= PointsInCurve || modeCount < 0 || entries.Length < headerLength + (long)pointCount * 3 + modeCount)
+        if (pointCount <= PointsPerCurve || modeCount < 0 || entries.Length < headerLength + (long)pointCount * 3 + modeCount)
             throw new FormatException($"a curve of {pointCount} points and {modeCount} joints cannot have {entries.Length} entries");
         loop = entries[0] == "1";
-        Transform.LocalScale = new Vector3(NumberAt(3));
-        Transform.LocalPosition = new Vector3(NumberAt(4), NumberAt(5), 0);
+        Transform.LocalScale = new Vector3(ParseNumberAt(3));
+        Transform.LocalPosition = new Vector3(ParseNumberAt(4), ParseNumberAt(5), 0);
         points = new Vector3[pointCount];
         for (var i = 0; i < pointCount; i++)
         {
             var place = headerLength + i * 3;
-            points[i] = new Vector3(NumberAt(place), NumberAt(place + 1), NumberAt(place + 2));
+            points[i] = new Vector3(ParseNumberAt(place), ParseNumberAt(place + 1), ParseNumberAt(place + 2));
         }
 
         modes = new BezierControlPointMode[modeCount];
@@ -89,7 +89,7 @@ public sealed partial class BezierSpline : Component
                 _ => BezierControlPointMode.Free,
             };
 
-        float NumberAt(int place) => float.Parse(entries[place], CultureInfo.InvariantCulture);
+        float ParseNumberAt(int place) => float.Parse(entries[place], CultureInfo.InvariantCulture);
     }
 
     /// <summary>Returns a text for <see cref="Import"/>. The text counts the modes of the joints from 0, although <see cref="Import"/> counts them from 1. This does no harm, because the modes do not change the path.</summary>
@@ -119,12 +119,12 @@ public sealed partial class BezierSpline : Component
         if (t >= 1)
         {
             t = 1;
-            return points.Length - PointsInCurve - 1;
+            return points.Length - PointsPerCurve - 1;
         }
 
         t = Math.Max(t, 0) * CurveCount;
         var curve = (int)t;
         t -= curve;
-        return curve * PointsInCurve;
+        return curve * PointsPerCurve;
     }
 }

@@ -27,5 +27,5 @@ public sealed class CurveComponent : Component
     }
 
     /// <summary>Returns how far the object has come on its present way, forward or back, from 0 to 1.</summary>
-    public float GetProgress() => progress.OfThisWay;
+    public float GetProgress() => progress.CurrentPassProgress;
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Moves a whole team of enemies along a spline.</summary>
 public sealed class CurveMove : PathMove
 {
-    private const int ValuesWithStartHere = 5;
+    private const int StartHereValueCount = 5;
 
     private CurveComponent component = null!;
     private BezierSpline? spline;
@@ -12,16 +12,16 @@ public sealed class CurveMove : PathMove
     {
         base.InitMove(root, places, row, onComplete, team);
         spline = BezierSpline.New(row.Curve);
-        if (Values.Length >= ValuesWithStartHere)
+        if (Values.Length >= StartHereValueCount)
             spline.Transform.Position += pTrans.Position - spline.GetPoint(0);
-        component = WalkerOn<CurveComponent>(pTrans);
-        component.InitCurve(spline, duration, LooksForward, Mode, placesAtStart: true);
+        component = GetOrAddWalker<CurveComponent>(pTrans);
+        component.InitCurve(spline, duration, FacesMoveDirection, Mode, placesAtStart: true);
     }
 
     public override void Move(float elapsed)
     {
         pTrans.LocalPosition = component.Move(elapsed);
-        CountPasses(elapsed);
+        UpdateRemainingPasses(elapsed);
     }
 
     public override void OnDestroy() => spline?.CanDestroy();

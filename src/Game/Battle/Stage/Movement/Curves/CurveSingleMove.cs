@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Lets the enemies of a team fly along the same spline, starting one after another.</summary>
 public sealed class CurveSingleMove : PathMove
 {
-    private const int ValuesWithStartHere = 6;
+    private const int StartHereValueCount = 6;
 
     private readonly List<CurveComponent> components = [];
     private BezierSpline? spline;
@@ -14,7 +14,7 @@ public sealed class CurveSingleMove : PathMove
     {
         base.InitMove(root, places, row, onComplete, team);
         spline = BezierSpline.New(row.Curve);
-        if (Values.Length >= ValuesWithStartHere)
+        if (Values.Length >= StartHereValueCount)
         {
             startOffset = pTrans.Position - spline.GetPoint(0);
             spline.Transform.Position += startOffset;
@@ -23,10 +23,10 @@ public sealed class CurveSingleMove : PathMove
         pTrans.Position = spline.Transform.Position;
         for (var i = 0; i < places.Length; i++)
         {
-            if (PlaceOf(i) is not { } place)
+            if (GetMemberTransform(i) is not { } transform)
                 continue;
-            var walker = WalkerOn<CurveComponent>(place);
-            walker.InitCurve(spline, duration, LooksForward, Mode, placesAtStart: true);
+            var walker = GetOrAddWalker<CurveComponent>(transform);
+            walker.InitCurve(spline, duration, FacesMoveDirection, Mode, placesAtStart: true);
             components.Add(walker);
         }
     }
@@ -40,7 +40,7 @@ public sealed class CurveSingleMove : PathMove
             if (components[startedCount] is var walker && walker.IsAlive())
                 walker.Transform.LocalPosition = walker.Move(elapsed) - startOffset;
         if (startedCount == components.Count)
-            CountPasses(elapsed);
+            UpdateRemainingPasses(elapsed);
     }
 
     public override void OnDestroy() => spline?.CanDestroy();

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Lets the enemies of a team fly along the same spline, each from where it is, into a formation at the end. They start one after another.</summary>
 public sealed class CurveWithFormation : PathMove
 {
-    private const int FirstEnd = 7;
+    private const int FirstEndPointIndex = 7;
 
     private readonly List<CurveComponent> components = [];
     private readonly List<BezierSpline> splines = [];
@@ -15,15 +15,15 @@ public sealed class CurveWithFormation : PathMove
         var shift = Vector3.Zero;
         for (var i = 0; i < places.Length; i++)
         {
-            if (PlaceOf(i) is not { } place)
+            if (GetMemberTransform(i) is not { } transform)
                 continue;
             var spline = BezierSpline.New(row.Curve);
             splines.Add(spline);
             spline.Transform.Position += pTrans.Position - spline.GetPoint(0);
             shift = spline.GetPoint(1) - pTrans.Position;
-            spline.ShiftEnds(place.LocalPosition, new Vector3(Values[FirstEnd + 2 * i], Values[FirstEnd + 2 * i + 1], 0));
-            var walker = WalkerOn<CurveComponent>(place);
-            walker.InitCurve(spline, duration, LooksForward, Mode, placesAtStart: false);
+            spline.MoveEnds(transform.LocalPosition, new Vector3(Values[FirstEndPointIndex + 2 * i], Values[FirstEndPointIndex + 2 * i + 1], 0));
+            var walker = GetOrAddWalker<CurveComponent>(transform);
+            walker.InitCurve(spline, duration, FacesMoveDirection, Mode, placesAtStart: false);
             components.Add(walker);
         }
 
@@ -39,7 +39,7 @@ public sealed class CurveWithFormation : PathMove
         var startInterval = Values[4];
         var finishedCount = 0;
         for (var i = 0; i < components.Count && this.elapsed > startInterval * i; i++)
-            if (!components[i].IsAlive() || !MoveOne(components[i], elapsed))
+            if (!components[i].IsAlive() || !MoveWalker(components[i], elapsed))
                 finishedCount++;
         if (finishedCount >= components.Count)
             OnComplete();
@@ -48,7 +48,7 @@ public sealed class CurveWithFormation : PathMove
     public override void OnDestroy() => splines.ForEach(static spline => spline.CanDestroy());
 
     // Returns false once the enemy has arrived.
-    private static bool MoveOne(CurveComponent walker, float elapsed)
+    private static bool MoveWalker(CurveComponent walker, float elapsed)
     {
         if (walker.GetProgress() < 1)
         {

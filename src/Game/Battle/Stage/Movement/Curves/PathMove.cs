@@ -10,20 +10,20 @@ public abstract class PathMove : MoveActionBase
     /// <summary>How many seconds the whole path takes.</summary>
     protected float duration { get; private set; }
 
-    protected bool LooksForward => Values[1] == 1;
+    protected bool FacesMoveDirection => Values[1] == 1;
 
-    protected SplineWalkerMode Mode => (SplineWalkerMode)Whole(Values[2]);
+    protected SplineWalkerMode Mode => (SplineWalkerMode)ToInt(Values[2]);
 
     public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
     {
         base.InitMove(root, places, row, onComplete, team);
-        duration = Math.Max(Values[0], NoTime);
+        duration = Math.Max(Values[0], MinStepSeconds);
         passesLeft = Values[3];
     }
 
-    protected static T WalkerOn<T>(Component target) where T : Component, new() => target.GetComponent<T>() ?? target.AddComponent<T>();
+    protected static T GetOrAddWalker<T>(Component target) where T : Component, new() => target.GetComponent<T>() ?? target.AddComponent<T>();
 
-    protected void CountPasses(float elapsed)
+    protected void UpdateRemainingPasses(float elapsed)
     {
         if (passesLeft == Endless)
             return;

@@ -9,7 +9,7 @@ public struct PathProgress(float duration, SplineWalkerMode mode)
     public float Value { get; private set; }
 
     /// <summary>How far the object has come on its present way, forward or back, from 0 to 1.</summary>
-    public readonly float OfThisWay => isGoingBack ? 1 - Value : Value;
+    public readonly float CurrentPassProgress => isGoingBack ? 1 - Value : Value;
 
     public void Advance(float elapsed)
     {

@@ -5,8 +5,8 @@ namespace Proj_pavik;
 /// <summary>Turns the spline on the same object into points at equal distances, so that teams can fly along it at an even speed.</summary>
 public sealed class SamplingBezier : Component
 {
-    private const int SamplesForPoint = 50;
-    private const float Rounding = 0.01f;
+    private const int SamplesPerPoint = 50;
+    private const float RoundingTolerance = 0.01f;
 
     public int needPosCount;
 
@@ -34,7 +34,7 @@ public sealed class SamplingBezier : Component
 
     private Vector3[] Sample(BezierSpline curve)
     {
-        var samples = new Vector3[needPosCount * SamplesForPoint];
+        var samples = new Vector3[needPosCount * SamplesPerPoint];
         for (var i = 0; i < samples.Length; i++)
             samples[i] = curve.GetPoint(i / (samples.Length - 1f));
         return samples;
@@ -51,7 +51,7 @@ public sealed class SamplingBezier : Component
         for (var i = 1; i < samples.Length; i++)
         {
             way += Vector3.Distance(samples[i - 1], samples[i]);
-            if (way < step - Rounding)
+            if (way < step - RoundingTolerance)
                 continue;
             chosen.Add(samples[i]);
             way = 0;

@@ -5,7 +5,7 @@ public sealed class RectangleFormation : FormationAtion
 {
     protected override Vector3 GetFormationPos(int position)
     {
-        var columns = Whole(Values[2]);
+        var columns = ToInt(Values[2]);
         var (line, column) = columns == 0 ? (0, position) : (position / columns, position % columns);
         return new Vector3(Values[0] * (column - (columns - 1) * 0.5f), -Values[1] * line, 0);
     }

@@ -24,9 +24,9 @@ public sealed class FollowMoveAction : MoveActionBase
         if (mLeftTime <= 0)
             return;
         var player = StageDataManager.GetPlayerPos();
-        for (var i = 0; i < ListedCount; i++)
-            if (ListedPlace(i) is { } place)
-                FollowPlayer(place, player, elapsed);
+        for (var i = 0; i < ListedEnemyCount; i++)
+            if (GetListedTransform(i) is { } transform)
+                FollowPlayer(transform, player, elapsed);
         mLeftTime -= elapsed;
     }
 

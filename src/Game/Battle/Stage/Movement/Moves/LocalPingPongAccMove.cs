@@ -14,7 +14,7 @@ public sealed class LocalPingPongAccMove : MoveActionBase
         base.InitMove(root, places, row, onComplete, team);
         var offset = new Vector3(Values[0], Values[1], 0);
         direction = Vectors.Normalize(offset);
-        legTime = Math.Max(Values[2], NoTime);
+        legTime = Math.Max(Values[2], MinStepSeconds);
         acceleration = offset.Length() * 4 / legTime / legTime;
     }
 
@@ -27,8 +27,8 @@ public sealed class LocalPingPongAccMove : MoveActionBase
         }
 
         speed += acceleration * elapsed;
-        for (var i = 0; i < ListedCount; i++)
-            ListedPlace(i)?.Translate(direction * speed * elapsed);
+        for (var i = 0; i < ListedEnemyCount; i++)
+            GetListedTransform(i)?.Translate(direction * speed * elapsed);
         mLeftTime -= elapsed;
         legElapsed += elapsed;
         if (legElapsed > legTime)

@@ -10,7 +10,7 @@ public sealed class LocalPingPongMove : MoveActionBase
     public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
     {
         base.InitMove(root, places, row, onComplete, team);
-        var toOneEnd = Math.Max(Values[2], NoTime);
+        var toOneEnd = Math.Max(Values[2], MinStepSeconds);
         velocity = new Vector3(Values[0], Values[1], 0) / toOneEnd;
 
         // The enemies start in the middle of the swing, so half of the first way is already done.
@@ -26,9 +26,9 @@ public sealed class LocalPingPongMove : MoveActionBase
             return;
         }
 
-        for (var i = 0; i < ListedCount; i++)
-            if (ListedPlace(i) is { } place)
-                place.LocalPosition += velocity * elapsed;
+        for (var i = 0; i < ListedEnemyCount; i++)
+            if (GetListedTransform(i) is { } transform)
+                transform.LocalPosition += velocity * elapsed;
         mLeftTime -= elapsed;
         legElapsed += elapsed;
         if (legElapsed > legTime)

@@ -13,12 +13,12 @@ public sealed class MirrorMoveAction : MoveActionBase
     public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
     {
         base.InitMove(root, places, row, onComplete, team);
-        (modeX, modeY) = (Whole(Values[0]), Whole(Values[1]));
+        (modeX, modeY) = (ToInt(Values[0]), ToInt(Values[1]));
         if (Values.Length >= 5)
             mirrorCenter = new Vector2(Values[3], Values[4]);
         if (row.MoveTime != 0)
             return;
-        MovePlaces(float.PositiveInfinity);
+        MoveToMirrorTargets(float.PositiveInfinity);
         OnComplete();
     }
 
@@ -30,7 +30,7 @@ public sealed class MirrorMoveAction : MoveActionBase
             return;
         }
 
-        MovePlaces(Values[2] * elapsed);
+        MoveToMirrorTargets(Values[2] * elapsed);
         mLeftTime -= elapsed;
     }
 
@@ -41,12 +41,12 @@ public sealed class MirrorMoveAction : MoveActionBase
         _ => players,
     };
 
-    private void MovePlaces(float most)
+    private void MoveToMirrorTargets(float most)
     {
         var player = StageDataManager.GetPlayerPos();
-        for (var i = 0; i < ListedCount; i++)
-            if (ListedPlace(i) is { } place)
-                place.Position = Vectors.Towards(place.Position, GetMirrorTarget(place.Position, player), most);
+        for (var i = 0; i < ListedEnemyCount; i++)
+            if (GetListedTransform(i) is { } transform)
+                transform.Position = Vectors.MoveTowards(transform.Position, GetMirrorTarget(transform.Position, player), most);
     }
 
     private Vector3 GetMirrorTarget(Vector3 place, Vector3 player)

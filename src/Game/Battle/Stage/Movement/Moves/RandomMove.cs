@@ -19,7 +19,7 @@ public sealed class RandomMove : MoveActionBase
         var angles = Array.ConvertAll(row.Curve.Split(';'), static angle => int.Parse(angle, CultureInfo.InvariantCulture));
         var isIndividual = Values[4] == 1;
         for (var i = 0; i < plans.Length; i++)
-            plans[i] = i == 0 || isIndividual ? NewPlan(angles) : plans[0];
+            plans[i] = i == 0 || isIndividual ? CreatePlan(angles) : plans[0];
     }
 
     public override void Move(float elapsed)
@@ -34,7 +34,7 @@ public sealed class RandomMove : MoveActionBase
         this.elapsed += elapsed;
     }
 
-    private RandomMovePlan NewPlan(int[] angles)
+    private RandomMovePlan CreatePlan(int[] angles)
     {
         var random = Randomness.Shared;
         var range = random.Range(0, angles.Length / 2) * 2;
@@ -50,19 +50,19 @@ public sealed class RandomMove : MoveActionBase
             return;
         isTurning = true;
         for (var i = 0; i < plans.Length; i++)
-            if (PlaceOf(i) is { } place)
-                place.TweenLocalRotation(plans[i].RotateNum, turnTime);
+            if (GetMemberTransform(i) is { } transform)
+                transform.TweenLocalRotation(plans[i].RotateNum, turnTime);
     }
 
     private bool Fly(float step)
     {
         for (var i = 0; i < plans.Length; i++)
         {
-            if (PlaceOf(i) is not { } place)
+            if (GetMemberTransform(i) is not { } transform)
                 continue;
             if (elapsed > turnTime + plans[i].Time)
                 return false;
-            place.LocalPosition += plans[i].Velocity * step;
+            transform.LocalPosition += plans[i].Velocity * step;
         }
 
         return true;

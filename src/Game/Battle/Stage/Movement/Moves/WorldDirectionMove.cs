@@ -14,17 +14,17 @@ public sealed class WorldDirectionMove : MoveActionBase
         turnTime = Values[2];
         if (turnTime > 0)
             targetAngle = Vectors.SignedAngle(-pTrans.Up, way, Vector3.UnitZ);
-        mLeftTime = Math.Max(mLeftTime, NoTime);
+        mLeftTime = Math.Max(mLeftTime, MinStepSeconds);
         velocity = way / mLeftTime;
     }
 
     public override void Move(float elapsed)
     {
-        if (turnTime > NoTime)
+        if (turnTime > MinStepSeconds)
         {
-            for (var i = 0; i < ListedCount; i++)
-                if (ListedPlace(i) is { } place)
-                    Turn(place, elapsed);
+            for (var i = 0; i < ListedEnemyCount; i++)
+                if (GetListedTransform(i) is { } transform)
+                    Turn(transform, elapsed);
             turnTime -= elapsed;
             return;
         }
@@ -38,6 +38,6 @@ public sealed class WorldDirectionMove : MoveActionBase
     private void Turn(Transform place, float elapsed)
     {
         var angles = place.LocalEulerAngles;
-        place.LocalEulerAngles = angles with { Z = angles.Z + ShorterWay(targetAngle - angles.Z) / turnTime * elapsed };
+        place.LocalEulerAngles = angles with { Z = angles.Z + NormalizeTurnAngle(targetAngle - angles.Z) / turnTime * elapsed };
     }
 }

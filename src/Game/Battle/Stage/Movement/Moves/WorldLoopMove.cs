@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Moves an enemy team from point to point, and from the last one back to the first.</summary>
 public sealed class WorldLoopMove : MoveActionBase
 {
-    private const int ValuesInLeg = 4;
+    private const int ValuesPerLeg = 4;
     private const float ReachedDistance = 0.1f;
 
     private LoopMove[] legs = [];
@@ -14,9 +14,9 @@ public sealed class WorldLoopMove : MoveActionBase
     public override void InitMove(Transform root, MoveEnemy?[] places, MoveActionRef row, Action<MoveActionBase>? onComplete, EnemyTeamControl team)
     {
         base.InitMove(root, places, row, onComplete, team);
-        legs = new LoopMove[Values.Length / ValuesInLeg];
+        legs = new LoopMove[Values.Length / ValuesPerLeg];
         for (var i = 0; i < legs.Length; i++)
-            legs[i] = new LoopMove(new Vector3(Values[i * ValuesInLeg], Values[i * ValuesInLeg + 1], 0), Values[i * ValuesInLeg + 2], Values[3]);
+            legs[i] = new LoopMove(new Vector3(Values[i * ValuesPerLeg], Values[i * ValuesPerLeg + 1], 0), Values[i * ValuesPerLeg + 2], Values[3]);
         NextLeg();
     }
 

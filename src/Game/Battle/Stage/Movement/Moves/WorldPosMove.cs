@@ -9,7 +9,7 @@ public sealed class WorldPosMove : MoveActionBase
     {
         var target = new Vector3(Values[0], Values[1], Values[2]);
         var way = target - pTrans.Position;
-        if (mLeftTime <= NoTime || new Vector2(way.X, way.Y).Length() < ReachedDistance)
+        if (mLeftTime <= MinStepSeconds || new Vector2(way.X, way.Y).Length() < ReachedDistance)
         {
             pTrans.Position = target;
             OnComplete();

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Lets the ships of an enemy team shoot for a while, with all of their weapons or some.</summary>
 public sealed class EnemyWeaponAction : MoveActionBase
 {
-    private const int AllWeapons = -1;
+    private const int AllWeaponsIndex = -1;
 
     private float fireTime;
 
@@ -11,7 +11,7 @@ public sealed class EnemyWeaponAction : MoveActionBase
     {
         base.InitMove(root, places, row, onComplete, team);
         fireTime = Values[0];
-        SwitchShots(true);
+        SetShooting(true);
     }
 
     public override void Move(float elapsed)
@@ -19,21 +19,21 @@ public sealed class EnemyWeaponAction : MoveActionBase
         fireTime -= elapsed;
         if (fireTime > 0)
             return;
-        SwitchShots(false);
+        SetShooting(false);
         OnComplete();
     }
 
-    private void SwitchShots(bool on)
+    private void SetShooting(bool on)
     {
-        for (var i = 0; i < ListedCount; i++)
+        for (var i = 0; i < ListedEnemyCount; i++)
         {
             // An enemy that is frozen or away from its place must not begin to shoot.
-            if (ListedPlace(i)?.GetComponent<MoveEnemy>() is not { View: { } ship } place || (on && !place.ChildIn))
+            if (GetListedTransform(i)?.GetComponent<MoveEnemy>() is not { View: { } ship } enemy || (on && !enemy.ChildIn))
                 continue;
             if (Values.Length == 1)
-                ship.SwitchShot(on, AllWeapons);
+                ship.SwitchShot(on, AllWeaponsIndex);
             for (var weapon = 1; weapon < Values.Length; weapon++)
-                ship.SwitchShot(on, Whole(Values[weapon]));
+                ship.SwitchShot(on, ToInt(Values[weapon]));
         }
     }
 }

@@ -8,7 +8,7 @@ public sealed class MA_DoAction : MoveActionBase
         base.InitMove(root, places, row, onComplete, team);
         foreach (var place in places)
             foreach (var action in Values)
-                RunOnShip(place, Whole(action));
+                RunHighAction(place, ToInt(action));
         OnComplete();
     }
 }

@@ -17,7 +17,7 @@ public sealed class MA_DoDelayAction : MoveActionBase
         if (mLeftTime > 0 || stepIndex >= Values.Length)
             return;
         foreach (var place in EnemyTransArray)
-            RunOnShip(place, Whole(Values[stepIndex + 1]));
+            RunHighAction(place, ToInt(Values[stepIndex + 1]));
         stepIndex += 2;
         if (stepIndex < Values.Length)
             mLeftTime = Values[stepIndex];

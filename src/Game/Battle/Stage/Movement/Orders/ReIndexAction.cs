@@ -9,7 +9,7 @@ public sealed class ReIndexAction : MoveActionBase
         if (Values[1] > 0)
         {
             Values[1]--;
-            team.SetIndex(Whole(Values[0]));
+            team.SetIndex(ToInt(Values[0]));
         }
 
         OnComplete();

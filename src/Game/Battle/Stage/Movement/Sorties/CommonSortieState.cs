@@ -6,7 +6,7 @@ internal sealed class CommonSortieState
     private const string Effect = "Effect/Scene/Sortie_1";
     private const float TurnTime = 0.5f;
 
-    private static readonly Vector3 EffectPlace = -Vector3.UnitY;
+    private static readonly Vector3 EffectOffset = -Vector3.UnitY;
 
     private readonly ShipView_Enemy ship;
     private readonly Transform moveTrans;
@@ -16,8 +16,8 @@ internal sealed class CommonSortieState
     private Vector3 startPos;
     private Vector3 targetPos;
     private Vector3 dashDir;
-    private Quaternion turnFrom;
-    private Quaternion turnTo;
+    private Quaternion startRotation;
+    private Quaternion targetRotation;
     private float stateTime;
     private SceneObject? sortieEffect;
 
@@ -55,7 +55,7 @@ internal sealed class CommonSortieState
         RemoveEffect();
     }
 
-    private static float LengthOf(SortieState turn) => turn == SortieState.TurnDown ? 1 : 0.7f;
+    private static float GetTurnSeconds(SortieState turn) => turn == SortieState.TurnDown ? 1 : 0.7f;
 
     private void Aim(Vector3 target)
     {
@@ -66,26 +66,26 @@ internal sealed class CommonSortieState
         // An enemy that is already at its target has no direction in which to charge. If it does not come back from this attack, it leaves the field downwards.
         if (dashDir == Vector3.Zero && !comesBack)
             dashDir = -Vector3.UnitY;
-        TurnTo(Vectors.SignedAngle(-Vector3.UnitY, dashDir, Vector3.UnitZ));
+        StartTurn(Vectors.SignedAngle(-Vector3.UnitY, dashDir, Vector3.UnitZ));
     }
 
-    private void TurnTo(float angle) => (turnFrom, turnTo) = (moveTrans.Rotation, Rotations.AboutZ(angle));
+    private void StartTurn(float angle) => (startRotation, targetRotation) = (moveTrans.Rotation, Rotations.AboutZ(angle));
 
     private void Turn()
     {
-        moveTrans.Rotation = Rotations.Slerp(turnFrom, turnTo, stateTime / TurnTime);
-        if (stateTime >= LengthOf(State))
-            Begin(State + 1);
+        moveTrans.Rotation = Rotations.Slerp(startRotation, targetRotation, stateTime / TurnTime);
+        if (stateTime >= GetTurnSeconds(State))
+            EnterState(State + 1);
     }
 
     private void DashStep(float elapsed)
     {
         moveTrans.Position += dashDir * elapsed * dashSpeed;
         if (comesBack && Vector3.DistanceSquared(startPos, moveTrans.Position) >= Vector3.DistanceSquared(startPos, targetPos))
-            Begin(State + 1);
+            EnterState(State + 1);
     }
 
-    private void Begin(SortieState next)
+    private void EnterState(SortieState next)
     {
         State = next;
         stateTime = 0;
@@ -101,7 +101,7 @@ internal sealed class CommonSortieState
                 Aim(startPos);
                 break;
             case SortieState.TurnDown:
-                TurnTo(0);
+                StartTurn(0);
                 break;
         }
     }
@@ -112,7 +112,7 @@ internal sealed class CommonSortieState
         if (State != SortieState.Charge || !template.IsAlive())
             return;
         sortieEffect = template.Clone(moveTrans);
-        sortieEffect.Transform.LocalPosition = EffectPlace;
+        sortieEffect.Transform.LocalPosition = EffectOffset;
     }
 
     private void RemoveEffect()

@@ -18,7 +18,7 @@ public sealed class Sortie : Component
 
         // The ship may still be in an attack from which it would come back. That attack ends now.
         ship.GetComponent<SortieBack>()?.Destroy();
-        slot.SendOut();
+        slot.StartSortie();
         flight = new CommonSortieState(ship, dashSpeed, warnLineId, comesBack: false);
     }
 
@@ -29,7 +29,7 @@ public sealed class Sortie : Component
         if (flight.IsOver)
             Destroy();
         else if (flight.State == SortieState.Charge && !slot.IsInScene())
-            CountOut(elapsed);
+            UpdateOutsideTimeout(elapsed);
     }
 
     protected override void OnDisabled()
@@ -39,7 +39,7 @@ public sealed class Sortie : Component
         Destroy();
     }
 
-    private void CountOut(float elapsed)
+    private void UpdateOutsideTimeout(float elapsed)
     {
         outTime -= elapsed;
         if (outTime < 0)

@@ -11,7 +11,7 @@ public sealed class SortieBack : Component
     {
         this.ship = ship;
         this.backSpeed = backSpeed;
-        slot.SendOut();
+        slot.StartSortie();
         flight = new CommonSortieState(ship, dashSpeed, warnLineId, comesBack: true);
     }
 

@@ -28,6 +28,6 @@ public sealed class SortieBackMoveAction : MoveActionBase
         if (team.GetOneEnemyInTeam() is not { View: { } ship } slot)
             return;
         sortie = ship.AddComponent<SortieBack>();
-        sortie.InitSortie(ship, slot, Values[0], Values[1], Values.Length > 4 ? Whole(Values[4]) : 0);
+        sortie.InitSortie(ship, slot, Values[0], Values[1], Values.Length > 4 ? ToInt(Values[4]) : 0);
     }
 }

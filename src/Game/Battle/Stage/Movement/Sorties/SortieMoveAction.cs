@@ -14,7 +14,7 @@ public sealed class SortieMoveAction : MoveActionBase
 
         slot.Transform.SetParent(null);
         if (slot.View is { } ship)
-            ship.AddComponent<Sortie>().InitSortie(ship, slot, Values[0], Values[1], Values.Length > 3 ? Whole(Values[3]) : 0);
+            ship.AddComponent<Sortie>().InitSortie(ship, slot, Values[0], Values[1], Values.Length > 3 ? ToInt(Values[3]) : 0);
         else
             slot.SceneObject.Destroy();
     }

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Keeps each enemy of a team turned to the player.</summary>
 public sealed class RotToPlayerAngle : MoveActionBase
 {
-    private const float NearlyThere = 0.2f;
+    private const float AngleToleranceDegrees = 0.2f;
 
     private float turnSpeed;
     private float maxAngle;
@@ -18,10 +18,10 @@ public sealed class RotToPlayerAngle : MoveActionBase
     public override void Move(float elapsed)
     {
         var player = StageDataManager.GetPlayerPos();
-        for (var i = 0; i < ListedCount; i++)
-            if (ListedPlace(i) is { } place)
-                TurnToPlayer(place, GetAimRotation(place.Position, player), elapsed);
-        if (mLeftTime <= NoTime)
+        for (var i = 0; i < ListedEnemyCount; i++)
+            if (GetListedTransform(i) is { } transform)
+                TurnToPlayer(transform, GetAimRotation(transform.Position, player), elapsed);
+        if (mLeftTime <= MinStepSeconds)
             OnComplete();
         mLeftTime -= elapsed;
     }
@@ -30,7 +30,7 @@ public sealed class RotToPlayerAngle : MoveActionBase
     private void TurnToPlayer(Transform place, Quaternion aim, float elapsed)
     {
         var turned = Rotations.Slerp(place.Rotation, aim, turnSpeed * elapsed);
-        place.Rotation = Rotations.Angle(turned, aim) < NearlyThere ? aim : turned;
+        place.Rotation = Rotations.Angle(turned, aim) < AngleToleranceDegrees ? aim : turned;
     }
 
     private Quaternion GetAimRotation(Vector3 place, Vector3 player)

@@ -13,19 +13,19 @@ public sealed class RotToTargetAngle : MoveActionBase
 
     public override void Move(float elapsed)
     {
-        var hasTurned = mLeftTime <= NoTime;
-        for (var i = 0; i < ListedCount; i++)
-            if (ListedPlace(i) is { } place)
-                place.LocalEulerAngles = hasTurned ? targetAngles : NextAngles(place.LocalEulerAngles, elapsed);
+        var hasTurned = mLeftTime <= MinStepSeconds;
+        for (var i = 0; i < ListedEnemyCount; i++)
+            if (GetListedTransform(i) is { } transform)
+                transform.LocalEulerAngles = hasTurned ? targetAngles : GetNextAngles(transform.LocalEulerAngles, elapsed);
         if (hasTurned)
             OnComplete();
         mLeftTime -= elapsed;
     }
 
-    private Vector3 NextAngles(Vector3 angles, float elapsed)
+    private Vector3 GetNextAngles(Vector3 angles, float elapsed)
     {
         var rest = targetAngles - angles;
-        rest.Z = ShorterWay(rest.Z);
+        rest.Z = NormalizeTurnAngle(rest.Z);
         return angles + rest * Math.Min(1, elapsed / mLeftTime);
     }
 }

@@ -17,7 +17,7 @@ public sealed class ExEvent_getitem : IEventBase_New
     {
         base.InitEvent(row);
         btn_go.SceneObject.SetActive(true);
-        txt_accept.Content = GetWords(row.option1);
+        txt_accept.Content = GetAnswerText(row.option1);
         rewardItems = [.. Enumerable.Range(0, row.extrainfo.Length).Select(DrawItem).Where(static item => item.ID > 0)];
         cells.Show(rewardItems, static (cell, item) => cell.SetData(item));
     }
@@ -30,9 +30,9 @@ public sealed class ExEvent_getitem : IEventBase_New
 
     private void BtnGoOnclick()
     {
-        if (!Decide())
+        if (!TryDecide())
             return;
         btn_go.SceneObject.SetActive(false);
-        GiveAndGoOn(ItemWay.产出_探索给予物品事件, rewardItems);
+        GiveRewardsAndContinue(ItemWay.产出_探索给予物品事件, rewardItems);
     }
 }

@@ -11,7 +11,7 @@ public sealed class ExEvent_text : IEventBase_New
     {
         base.InitEvent(row);
         txt_des.Content = LangText.GetText(row.Des);
-        txt_btn.Content = GetWords(row.option1);
+        txt_btn.Content = GetAnswerText(row.option1);
     }
 
     protected override void OnCreated() => btn_go.AddClick(BtnGoOnclick);

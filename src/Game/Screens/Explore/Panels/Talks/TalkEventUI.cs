@@ -10,7 +10,7 @@ public sealed class TalkEventUI : IEventBase_New
     public Text Text1 = null!;
     public Text Text2 = null!;
 
-    public override bool HasWayOut => option1.ActiveSelf || option2.ActiveSelf;
+    public override bool HasLeaveButton => option1.ActiveSelf || option2.ActiveSelf;
 
     public override void InitEvent(ExEvent row)
     {
@@ -33,7 +33,7 @@ public sealed class TalkEventUI : IEventBase_New
         var isThere = EventOptionDictionary.Contain(option);
         place.SetActive(isThere);
         if (isThere)
-            words.Content = GetWords(option);
+            words.Content = GetAnswerText(option);
         else
             Utils_Log.ExploreLog($"Event {exEvent.id} option{number}:{option} is null");
     }

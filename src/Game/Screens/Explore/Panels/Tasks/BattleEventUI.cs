@@ -3,8 +3,8 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The panel for an event where somebody attacks, and the player can fight for rewards.</summary>
 public sealed class BattleEventUI : IEventBase_New
 {
-    private const int FirstReward = 2;
-    private const int RewardLength = 4;
+    private const int FirstRewardIndex = 2;
+    private const int ValuesPerReward = 4;
 
     /// <summary>The list of the rewards. Its last child is the cell that is copied for each reward.</summary>
     public SceneObject Content = null!;
@@ -12,7 +12,7 @@ public sealed class BattleEventUI : IEventBase_New
     public LargeDrawing bossImg = null!;
     public Button confirmBtn = null!;
     public Button leaveBtn = null!;
-    public KeyedText condition = null!;
+    public LocalisedText condition = null!;
     public Text txt_fight = null!;
 
     private Cells<BoxRewardItem> cells = null!;
@@ -25,8 +25,8 @@ public sealed class BattleEventUI : IEventBase_New
         bossImg.Show(GetStr(1));
         // If the stage has no row, the player can only leave.
         confirmBtn.SceneObject.SetActive(StageDictionary.GetParam(GetInt(0)) is not null);
-        var rewards = Math.Max(0, row.extrainfo.Length - FirstReward) / RewardLength;
-        cells.Show(Enumerable.Range(0, rewards).Select(static reward => FirstReward + (reward * RewardLength)), ShowReward);
+        var rewards = Math.Max(0, row.extrainfo.Length - FirstRewardIndex) / ValuesPerReward;
+        cells.Show(Enumerable.Range(0, rewards).Select(static reward => FirstRewardIndex + (reward * ValuesPerReward)), ShowReward);
     }
 
     protected override void OnCreated()
@@ -38,7 +38,7 @@ public sealed class BattleEventUI : IEventBase_New
 
     private void Fight()
     {
-        if (Decide())
+        if (TryDecide())
             Explore.EnterEventBattle(exEvent, GetInt(0), exEvent.extrainfo);
     }
 

@@ -3,8 +3,8 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The panel for an event where somebody wants a number of items, and gives rewards for all of them together.</summary>
 public sealed class CollectEventUI : IEventBase_New
 {
-    /// <inheritdoc cref="ErrandEventUI.FirstPool"/>
-    public const int FirstPool = 4;
+    /// <inheritdoc cref="ErrandEventUI.FirstPoolIndex"/>
+    public const int FirstPoolIndex = 4;
 
     public Text txtTarget = null!;
 
@@ -18,7 +18,7 @@ public sealed class CollectEventUI : IEventBase_New
     /// <summary>The list of the rewards. Its last child is the cell that is copied for each reward.</summary>
     public SceneObject Content = null!;
 
-    private Cells<BoxRewardItem> wanted = null!;
+    private Cells<BoxRewardItem> requestedItemCells = null!;
     private Cells<BoxRewardItem> rewards = null!;
     private UserItemData target;
     private UserItemData[] rewardItems = [];
@@ -27,19 +27,19 @@ public sealed class CollectEventUI : IEventBase_New
     {
         base.InitEvent(row);
         target = new UserItemData(GetInt(2), GetInt(3));
-        rewardItems = DrawItems(FirstPool);
+        rewardItems = DrawItems(FirstPoolIndex);
         rewards.Show(rewardItems);
-        wanted.Show([target]);
+        requestedItemCells.Show([target]);
         var item = STRItemDictionary.GetParam(target.ID);
         var hasEnough = item is not null && UserItemControl.I.GetItemNum(target.ID) >= target.Num;
         txtTarget.Content = $"{LangText.GetText("Collect")} {target.Num} {LangText.GetText(item?.Name)}";
-        txtItemCount1.Content = HeldCount.Write(target);
+        txtItemCount1.Content = OwnedCountText.Write(target);
         BtnFinish.SceneObject.SetActive(hasEnough);
     }
 
     protected override void OnCreated()
     {
-        wanted = new Cells<BoxRewardItem>(imgItem1);
+        requestedItemCells = new Cells<BoxRewardItem>(imgItem1);
         rewards = new Cells<BoxRewardItem>(Content);
         BtnWell.AddClick(() => Answer(exEvent.option1));
         BtnFinish.AddClick(BtnFinishEvent);
@@ -47,7 +47,7 @@ public sealed class CollectEventUI : IEventBase_New
 
     private void BtnFinishEvent()
     {
-        if (DecideToPay(ItemWay.产出_探索收集给予物品事件, target))
+        if (TryPayAndDecide(ItemWay.产出_探索收集给予物品事件, target))
             FinishTask(ItemWay.产出_探索收集给予物品事件, rewardItems);
     }
 }

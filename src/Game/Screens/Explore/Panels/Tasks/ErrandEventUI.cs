@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public abstract class ErrandEventUI : IEventBase_New
 {
     /// <summary>The place in <see cref="ExEvent.extrainfo"/> where the drop pools of the rewards begin.</summary>
-    public const int FirstPool = 2;
+    public const int FirstPoolIndex = 2;
 
     public Button BtnAccept = null!;
     public Button BtnLeave = null!;
@@ -23,7 +23,7 @@ public abstract class ErrandEventUI : IEventBase_New
     public override void InitEvent(ExEvent row)
     {
         base.InitEvent(row);
-        rewardItems = DrawItems(FirstPool);
+        rewardItems = DrawItems(FirstPoolIndex);
         cells.Show(rewardItems);
         BtnFinish.SceneObject.SetActive(IsDone);
         BtnAccept.SceneObject.SetActive(!IsDone);
@@ -35,12 +35,12 @@ public abstract class ErrandEventUI : IEventBase_New
         cells = new Cells<BoxRewardItem>(rewardContent);
         BtnAccept.AddClick(() => Answer(exEvent.option1));
         BtnLeave.AddClick(Leave);
-        BtnFinish.AddClick(TakeThanks);
+        BtnFinish.AddClick(FinishErrand);
     }
 
-    private void TakeThanks()
+    private void FinishErrand()
     {
-        if (Decide())
+        if (TryDecide())
             FinishTask(Way, rewardItems);
     }
 }

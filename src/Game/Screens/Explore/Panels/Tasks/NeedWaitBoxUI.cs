@@ -3,8 +3,8 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The panel for an event where somebody promises a reward for later. Until then, the reward waits in the window with the map.</summary>
 public sealed class NeedWaitBoxUI : IEventBase_New
 {
-    private const int Minute = 60;
-    private const int Hour = 60 * Minute;
+    private const int SecondsPerMinute = 60;
+    private const int SecondsPerHour = 60 * SecondsPerMinute;
 
     /// <summary>The list of the rewards. Its last child is the cell that is copied for each reward.</summary>
     public SceneObject Grid = null!;
@@ -29,16 +29,16 @@ public sealed class NeedWaitBoxUI : IEventBase_New
         cdRewardId = promised.id;
         rewardItems = UserItemControl.I.DropPoolManager.GetMultPoolItem(promised.rewards);
         cells.Show(rewardItems);
-        Text_time.Content = WriteTime(promised.cdTime);
+        Text_time.Content = FormatDuration(promised.cdTime);
     }
 
     /// <summary>Returns the time in hours, minutes and seconds, and leaves out the parts that are 0.</summary>
-    internal static string WriteTime(int seconds)
+    internal static string FormatDuration(int seconds)
     {
-        var written = seconds >= Hour ? Part(seconds / Hour, "DailyTask1") : "";
-        if (seconds % Hour / Minute is > 0 and var minutes)
+        var written = seconds >= SecondsPerHour ? Part(seconds / SecondsPerHour, "DailyTask1") : "";
+        if (seconds % SecondsPerHour / SecondsPerMinute is > 0 and var minutes)
             written += " " + Part(minutes, "DailyTask2");
-        if (seconds % Minute is > 0 and var rest)
+        if (seconds % SecondsPerMinute is > 0 and var rest)
             written += " " + Part(rest, "DailyTask3");
         return written;
 
@@ -53,7 +53,7 @@ public sealed class NeedWaitBoxUI : IEventBase_New
 
     private void Confirm()
     {
-        if (!Decide())
+        if (!TryDecide())
             return;
         if (Waiting.SetOnGoingReward(rewardItems) is >= 0 and var slot)
         {
@@ -63,6 +63,6 @@ public sealed class NeedWaitBoxUI : IEventBase_New
         }
 
         // All slots for waiting rewards are taken, so this reward is given at once; otherwise it would be lost.
-        GiveAndGoOn(ItemWay.产出_探索倒计时奖励, rewardItems);
+        GiveRewardsAndContinue(ItemWay.产出_探索倒计时奖励, rewardItems);
     }
 }

@@ -4,17 +4,17 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class RewardChoice : BaseItem
 {
     private readonly BoxRewardItem reward = new();
-    private Action? choose;
+    private Action? onRewardChosen;
 
     public void Show(UserItemData item, Action onChosen)
     {
         reward.SetData(item, showName: true);
-        choose = onChosen;
+        onRewardChosen = onChosen;
     }
 
     protected override void Awake()
     {
         reward.InstantiateNoNewItem(Get("BoxReward"));
-        Get<Button>("btn_item").AddClick(() => choose?.Invoke());
+        Get<Button>("btn_item").AddClick(() => onRewardChosen?.Invoke());
     }
 }

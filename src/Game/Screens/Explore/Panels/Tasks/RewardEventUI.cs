@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The panel for an event where the player chooses one of up to three rewards, or gets all of them for watching a video.</summary>
 public sealed class RewardEventUI : IEventBase_New
 {
-    private const int MostRewards = 3;
+    private const int MaxRewards = 3;
 
     /// <summary>The list of the rewards. Its last child is the <see cref="RewardChoice"/> that is copied for each reward.</summary>
     public SceneObject rewardSlots = null!;
@@ -13,24 +13,24 @@ public sealed class RewardEventUI : IEventBase_New
     private Cells<RewardChoice> choices = null!;
     private UserItemData[] rewardItems = [];
 
-    public override bool HasWayOut => rewardItems.Length > 0;
+    public override bool HasLeaveButton => rewardItems.Length > 0;
 
     public override void InitEvent(ExEvent row)
     {
         base.InitEvent(row);
-        rewardItems = [.. DrawItems(0).Take(MostRewards)];
+        rewardItems = [.. DrawItems(0).Take(MaxRewards)];
         choices.Show(rewardItems, (choice, item) => choice.Show(item, () => Choose(item)));
     }
 
     protected override void OnCreated()
     {
         choices = new Cells<RewardChoice>(rewardSlots);
-        OfferVideo(ADGetBtn, () => Choose(rewardItems));
+        BindVideoButton(ADGetBtn, () => Choose(rewardItems));
     }
 
     private void Choose(params IReadOnlyList<UserItemData> chosen)
     {
-        if (Decide())
-            GiveAndGoOn(ItemWay.产出_探索交易事件, chosen);
+        if (TryDecide())
+            GiveRewardsAndContinue(ItemWay.产出_探索交易事件, chosen);
     }
 }

@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class BargainEventUI : IEventBase_New
 {
     // The value for a chance of 100 %. All chances here are given in ten-thousandths.
-    private const int Certain = 10000;
+    private const int FullChance = 10000;
 
     /// <summary>The text with the merchant's answer.</summary>
     public Text EventDes = null!;
@@ -38,14 +38,14 @@ public sealed class BargainEventUI : IEventBase_New
         BtnBargain.AddClick(Bargain);
         BtnBuy.AddClick(Buy);
         BtnLeave.AddClick(Finish);
-        OfferVideo(ADGetBtn, () => ShowButtons(canBargain: true, canBuy: false, canLeave: true));
+        BindVideoButton(ADGetBtn, () => ShowButtons(canBargain: true, canBuy: false, canLeave: true));
     }
 
     private void Bargain()
     {
         if (isBargained || !CanDecide)
             return;
-        isBargained = RandomHelper.Random(0, Certain - 1) < GetInt(3);
+        isBargained = RandomHelper.Random(0, FullChance - 1) < GetInt(3);
         EasyFunction.ShowMessage($"{LangText.GetText(isBargained ? "Bargainsuccess" : "Bargainfail")} !!!");
         EventDes.Content = LangText.GetText(GetStr(isBargained ? 5 : 6));
         if (isBargained)
@@ -57,7 +57,7 @@ public sealed class BargainEventUI : IEventBase_New
     {
         if (!CanDecide)
             return;
-        if (!DecideToPay(ItemWay.产出_探索交易事件, priceItem))
+        if (!TryPayAndDecide(ItemWay.产出_探索交易事件, priceItem))
         {
             // The offer stays, so that the player can get what is missing and come back.
             EasyFunction.ShowMessage($"{LangText.GetText(STRItemDictionary.GetParam(priceItem.ID)?.Name)}{LangText.GetText("buzu")}");
@@ -65,7 +65,7 @@ public sealed class BargainEventUI : IEventBase_New
         }
 
         ShowButtons(canBargain: false, canBuy: false, canLeave: false);
-        GiveAndGoOn(ItemWay.产出_探索交易事件, goodsItem);
+        GiveRewardsAndContinue(ItemWay.产出_探索交易事件, goodsItem);
     }
 
     private void ShowPrice(int price)
@@ -79,7 +79,7 @@ public sealed class BargainEventUI : IEventBase_New
         BtnBargain.SceneObject.SetActive(canBargain);
         BtnBuy.SceneObject.SetActive(canBuy);
         BtnLeave.SceneObject.SetActive(canLeave);
-        ADGetBtn.SetShown(canWatch);
-        AwaitSight();
+        ADGetBtn.SetVisible(canWatch);
+        IgnoreTapsBriefly();
     }
 }

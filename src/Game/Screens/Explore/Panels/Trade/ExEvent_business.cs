@@ -19,8 +19,8 @@ public sealed class ExEvent_business : IEventBase_New
     {
         base.InitEvent(row);
         price = new UserItemData(GetInt(1), GetInt(3));
-        txt_normal.Content = LangText.GetFact(LangText.GetText("OriginalPrice"), GetStr(2));
-        txt_onsale.Content = LangText.GetFact(LangText.GetText("Currentprice"), GetStr(3));
+        txt_normal.Content = LangText.FormatNameAndValue(LangText.GetText("OriginalPrice"), GetStr(2));
+        txt_onsale.Content = LangText.FormatNameAndValue(LangText.GetText("Currentprice"), GetStr(3));
         btn_go.GetComponent<KitButton>()?.SetPrice(price);
         goodsItem = DrawItem(0);
         cells.Show([goodsItem]);
@@ -35,7 +35,7 @@ public sealed class ExEvent_business : IEventBase_New
 
     private void Buy()
     {
-        if (DecideToPay(ItemWay.消耗_探索交易事件, price))
-            GiveAndGoOn(ItemWay.产出_探索交易事件, goodsItem);
+        if (TryPayAndDecide(ItemWay.消耗_探索交易事件, price))
+            GiveRewardsAndContinue(ItemWay.产出_探索交易事件, goodsItem);
     }
 }

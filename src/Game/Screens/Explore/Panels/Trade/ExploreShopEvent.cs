@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The panel of the honour shop. Its goods stay the same until the map changes, or until the player asks for new ones.</summary>
 public sealed class ExploreShopEvent : IEventBase_New
 {
-    private const int Places = ExploreSystemControl.ShopPlaces;
+    private const int Places = ExploreSystemControl.ShopSlotCount;
 
     /// <summary>The list of the goods. Its last child is the cell that is copied for each of them.</summary>
     public SceneObject Content = null!;
@@ -33,18 +33,18 @@ public sealed class ExploreShopEvent : IEventBase_New
         Refresh.AddClick(RefreshGoods);
     }
 
-    protected override void OnStarted() => MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, HearBag);
+    protected override void OnStarted() => MsgDispatcher.AddEventListener(MyGlobalEventType.UserData_Change, OnItemsChanged);
 
-    protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.UserData_Change, HearBag);
+    protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(MyGlobalEventType.UserData_Change, OnItemsChanged);
 
-    private void HearBag(object?[]? args) => ShowHeld();
+    private void OnItemsChanged(object?[]? args) => ShowRenown();
 
-    private void ShowHeld() => Held.Show(STRItemDictionary.GetParam(Currency.Renown)?.Sprite ?? "", UserItemControl.I.GetItemNum(Currency.Renown));
+    private void ShowRenown() => Held.Show(STRItemDictionary.GetParam(Currency.Renown)?.Sprite ?? "", UserItemControl.I.GetItemNum(Currency.Renown));
 
     /// <summary>Shows the goods, the player's renown, and how often the player can still ask for new goods today.</summary>
     public void ShowGoods()
     {
-        ShowHeld();
+        ShowRenown();
         Refresh.GetComponent<KitButton>()?.Show(RefreshesLeft < 1 ? ButtonLook.Locked : ButtonLook.Plain);
         Txt_RefreshLast.Content = $"{LangText.GetText("RemainingTimes")} <color=#FFA23E>{Math.Max(0, RefreshesLeft)}</color>";
         shopItems.Show(Explore.GetExploreShopID(Places).Index(), static (cell, goods) => cell.SetData(goods.Item, goods.Index));
@@ -54,7 +54,7 @@ public sealed class ExploreShopEvent : IEventBase_New
     {
         if (RefreshesLeft < 1 || !CanDecide)
             return;
-        AwaitSight();
+        IgnoreTapsBriefly();
         DailyDataControl.I.AddData(StrConst.ExploreHonorShopRefreshCount, 1);
         Explore.RandomShopItem(Places);
         ShowGoods();

@@ -3,8 +3,8 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The cell for goods of the honour shop, which the player can buy only once.</summary>
 public sealed class HonorShopItem : Component
 {
-    private const int Bought = 1;
-    private const int FullPrice = 10;
+    private const int BoughtState = 1;
+    private const int FullPriceTenths = 10;
 
     public SceneObject BoxRewardItem = null!;
     public Button Btn_Buy = null!;
@@ -17,7 +17,7 @@ public sealed class HonorShopItem : Component
     private int slot;
 
     /// <summary>The price in tenths of the full price: 8 means 20 % off.</summary>
-    private static int Discount => ExChapterDictionary.GetParam(ExploreSystemControl.DataFacade.ExChapterID)?.discount ?? FullPrice;
+    private static int Discount => ExChapterDictionary.GetParam(ExploreSystemControl.DataFacade.ExChapterID)?.discount ?? FullPriceTenths;
 
     private bool IsOffered => ExploreSystemControl.Instance.GetExploreShopState(slot) == 0;
 
@@ -42,23 +42,23 @@ public sealed class HonorShopItem : Component
         var discount = Discount;
         Img_Mask.SetActive(!IsOffered);
         Btn_Buy.SceneObject.SetActive(IsOffered);
-        Img_ZK.SetActive(IsOffered && discount < FullPrice);
-        Txt_ZK.Content = $"−{(FullPrice - discount) * 10}%";
-        Btn_Buy.GetComponent<KitButton>()?.SetPrice(PriceOf(goods));
+        Img_ZK.SetActive(IsOffered && discount < FullPriceTenths);
+        Txt_ZK.Content = $"−{(FullPriceTenths - discount) * 10}%";
+        Btn_Buy.GetComponent<KitButton>()?.SetPrice(GetPrice(goods));
     }
 
     protected override void OnCreated() => Btn_Buy.AddClick(Buy);
 
-    private static UserItemData PriceOf(ExploreShop goods) => new(goods.purchaseType, goods.goodsPrice * Discount / FullPrice);
+    private static UserItemData GetPrice(ExploreShop goods) => new(goods.purchaseType, goods.goodsPrice * Discount / FullPriceTenths);
 
     private void Buy()
     {
         if (goods is null || !IsOffered)
             return;
         var way = new ItemWayInfo(ItemWay.消耗_探索商店购买, goods.id);
-        if (!UserItemControl.I.TryUseItem(way, PriceOf(goods), showLack: true))
+        if (!UserItemControl.I.TryUseItem(way, GetPrice(goods), showLack: true))
             return;
-        ExploreSystemControl.Instance.SetExploreShopState(slot, Bought);
+        ExploreSystemControl.Instance.SetExploreShopState(slot, BoughtState);
         // The next save contains the reward, so it must also contain that the goods are sold.
         ExploreSystemControl.DataFacade.SaveData();
         TempDataManager.Instance.Give([new UserItemData(goods.sTRItemID, goods.goodsNum)], way);

@@ -25,7 +25,7 @@ public sealed class RandomBuyEventUI : IEventBase_New
 
     private void Buy()
     {
-        if (DecideToPay(ItemWay.产出_探索交易事件, priceItem))
-            GiveAndGoOn(ItemWay.产出_探索交易事件, goodsItem);
+        if (TryPayAndDecide(ItemWay.产出_探索交易事件, priceItem))
+            GiveRewardsAndContinue(ItemWay.产出_探索交易事件, goodsItem);
     }
 }

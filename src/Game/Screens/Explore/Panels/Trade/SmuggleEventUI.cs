@@ -5,7 +5,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>The panel for a market of smugglers. Its prices are set when the event begins, see <see cref="SmugglePriceMode"/>.</summary>
 public sealed class SmuggleEventUI : IEventBase_New
 {
-    private const int LeastEntries = 3;
+    private const int MinExtraInfoLength = 3;
     private const int Percent = 100;
 
     /// <summary>The list of the goods. Its last child is the cell that is copied for each of them.</summary>
@@ -22,8 +22,8 @@ public sealed class SmuggleEventUI : IEventBase_New
     public override void InitEvent(ExEvent row)
     {
         base.InitEvent(row);
-        goodsPrices = row.extrainfo.Length < LeastEntries ? [] : [.. SmuggleItemDetailDictionary.GetParamList().Select(FindPrice)];
-        Renown.ShowSource(isThere: false);
+        goodsPrices = row.extrainfo.Length < MinExtraInfoLength ? [] : [.. SmuggleItemDetailDictionary.GetParamList().Select(GetPrice)];
+        Renown.ShowSourceButton(isThere: false);
         RefreshEvent();
     }
 
@@ -40,19 +40,19 @@ public sealed class SmuggleEventUI : IEventBase_New
         btn_leave.AddClick(Finish);
     }
 
-    private int FindPrice(SmuggleItemDetail goods, int place) => (SmugglePriceMode)GetInt(0) switch
+    private int GetPrice(SmuggleItemDetail goods, int place) => (SmugglePriceMode)GetInt(0) switch
     {
-        SmugglePriceMode.Floating => MovePrice(goods, GetInt(place + 1)),
-        SmugglePriceMode.RandomFloating => MovePrice(goods, RandomHelper.Random(GetInt(1), GetInt(2))),
-        _ => ReadPrice(GetStr(place + 1)) ?? goods.standardPrice,
+        SmugglePriceMode.Floating => ApplyPriceChange(goods, GetInt(place + 1)),
+        SmugglePriceMode.RandomFloating => ApplyPriceChange(goods, RandomHelper.Random(GetInt(1), GetInt(2))),
+        _ => ParsePrice(GetStr(place + 1)) ?? goods.standardPrice,
     };
 
-    private static int? ReadPrice(string text)
+    private static int? ParsePrice(string text)
         => int.TryParse(text.Replace("%", "", StringComparison.Ordinal), CultureInfo.InvariantCulture, out var price) ? price : null;
 
-    private static int MovePrice(SmuggleItemDetail goods, int percent)
+    private static int ApplyPriceChange(SmuggleItemDetail goods, int percent)
     {
-        var drift = Math.Clamp(Data.GetSmugglePirceFloating(goods.id) / Percent + percent, -goods.priceLowerLimit, goods.priceUpperLimit);
+        var drift = Math.Clamp(Data.GetSmugglePriceOffset(goods.id) / Percent + percent, -goods.priceLowerLimit, goods.priceUpperLimit);
         Data.UpdateSmugglePirceFloating(goods.id, drift * Percent);
         return (int)MathF.Ceiling((drift * 0.01f + 1) * goods.standardPrice);
     }

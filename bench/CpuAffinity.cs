@@ -1,0 +1,29 @@
+using System.Diagnostics;
+
+namespace Pavik.Bench;
+
+/// <summary>Keeps this program to one core of the processor, so that other programs don't disturb the measurements.</summary>
+internal static class CpuAffinity
+{
+    // A mask with a bit for each core; this one stands for the second core.
+    private const nint Second = 2;
+
+    private static nint? before;
+
+    /// <summary>Keeps this program to the second core. This must not happen at its very start, because a process that begins on one core manages its memory in another way.</summary>
+    public static void Take()
+    {
+        if (!OperatingSystem.IsLinux() && !OperatingSystem.IsWindows())
+            return;
+        using var program = Process.GetCurrentProcess();
+        before ??= program.ProcessorAffinity;
+        program.ProcessorAffinity = Second;
+    }
+
+    /// <summary>Lets a process run on all cores that this program had at first. It may also be the process of this program.</summary>
+    public static void Free(Process program)
+    {
+        if (before is { } cores && (OperatingSystem.IsLinux() || OperatingSystem.IsWindows()))
+            program.ProcessorAffinity = cores;
+    }
+}

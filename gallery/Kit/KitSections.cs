@@ -1,0 +1,205 @@
+using Proj_pavik;
+using static Pavik.Gallery.KitSample;
+using static Pavik.Gallery.KitParts;
+using static Proj_pavik.Currency;
+
+namespace Pavik.Gallery;
+
+/// <summary>The parts of the kit that the <see cref="KitExhibit"/> shows, in groups.</summary>
+internal static class KitSections
+{
+    public const int Price = 1800;
+
+    private const int EquipmentPieceId = 61_102;
+    private const int Ship = 60_001;
+    private const int Wingman = 70_001;
+    private const int Pilot = 80_001;
+    private const int RepairFoamId = 4002;
+    private const int LanternOathId = 1001;
+
+    /// <summary>The groups in the order of the pictures; each entry holds the groups that share a picture.</summary>
+    public static IEnumerable<KitSection[]> Pages =>
+    [
+        [Colours, Texts, Surfaces, Buttons],
+        [Cells, Parts, Things],
+        [Facts, Lights, Windows],
+    ];
+
+    private static KitSection Colours => new("Colour roles",
+    [
+        Swatch("Go", 0xFFC044),
+        Swatch("Take", 0x4FEBC0),
+        Swatch("Press", 0x4560C8),
+        Swatch("Alarm", 0xF0304F),
+        Swatch("Lamp", 0xFFF6DF),
+        Swatch("Ice", 0xF4F8FF),
+        Swatch("Mist", 0xB9C8F6),
+        Swatch("Hull", 0x1B2764),
+        Swatch("Night", 0x070B26),
+    ]);
+
+    private static KitSection Texts => new("Text: Play Bold, Noto Sans CJK SC Bold in Chinese",
+    [
+        Words("Hero", 240, 130, "75 级", "104: one number, one name"),
+        Words("Title", 400, 90, "Lamplighter", "72: one a screen"),
+        Words("Heading", 300, 70, "Level 点灯", "56: panels, buttons"),
+        Words("Value", 300, 55, "Take along", "44: names, values"),
+        Words("Sentence", 440, 45, "Opens with mission 3-10", "36: sentences"),
+        Words("Label", 200, 38, "Attack 攻击", "30: never smaller"),
+    ],
+    [
+        OutlinedText("Bell 点灯"),
+    ]);
+
+    private static KitSection Surfaces => new("Surfaces",
+    [
+        Part("UI/Kit/Panel", 360, 200, "Panel", "120 high or more"),
+        Part("UI/Kit/Card", 300, 150, "Card", "one thing in a list"),
+        Part("UI/Kit/CardLit", 300, 150, "CardLit", "chosen"),
+        Part("UI/Kit/CardTake", 300, 150, "CardTake", "yours to take"),
+        Part("UI/Kit/Well", 240, 110, "Well", "numbers, what is done"),
+    ],
+    [
+        Part("UI/Kit/Toast", 1040, 128, "Toast", "a band from side to side"),
+        Speaker("Pilots/Fennel"),
+    ]);
+
+    private static KitSection Buttons => new("Buttons",
+    [
+        Button(440, 176, "Go", "main: 176 high, text 84", "Fly", ButtonLook.Go, static button => button.SetPrice(new UserItemData(Energy, 1))),
+        Button(390, 136, "Go, pressed", "sinks 10, the glow stays", "Fight on", ButtonLook.Go, Press),
+        Button(320, 136, "Take", "second: 136, text 56", "Take", ButtonLook.Take),
+        Button(320, 136, "Take, pressed", "sinks 10", "Take", ButtonLook.Take, Press),
+        Button(290, 116, "Plain", "third: 116, text 44", "Show", ButtonLook.Plain),
+    ],
+    [
+        Button(280, 116, "Plain, pressed", "sinks 10", "Show", ButtonLook.Plain, Press),
+        Button(360, 116, "Short", "cannot be paid", "Buy", ButtonLook.Plain, static button => button.SetPrice(new UserItemData(Diamonds, Price))),
+        Button(360, 116, "Locked", "tells the reason", "", ButtonLook.Plain, static button => button.Lock("After 3-10")),
+        Part("UI/Kit/Back", 176, 176, "Back", "lower left"),
+        Part("UI/Kit/Help", 88, 88, "Help", "upper right"),
+        Part<BtnItemPay>("UI/Kit/PayButton", 288, 88, "PayButton", "fourth: 88, text 40",
+            static button => button.InitBtn([Gold, Price], ItemWayInfo.Default, static _ => { })),
+        VideoButton("Double"),
+    ]);
+
+    private static KitSection Cells => new("Cells: colour and lamps tell the rarity",
+    [
+        Cell("wpk_1", "grey", 1, "item_gold", "240"),
+        Cell("wpk_2", "green", 2, "equip_engine", "Lv 8"),
+        Cell("wpk_3", "blue", 3, "equip_gun", "Lv 4"),
+        Cell("wpk_4", "violet", 4, "item_renown", "30"),
+        Cell("wpk_5", "bright violet", 5, "item_ticket", "2"),
+        Cell("wpk_6", "orange gold", 6, "item_core", "Lv 1"),
+        Cell("wpk_7", "orange", 7, "ship_thistle", ""),
+        Cell("wpk_8", "red", 8, "ship_anvil", ""),
+    ],
+    [
+        Cell("Empty", "a place to fill", 0, "", ""),
+        Cell("Chosen", "a ring over the cell", 2, "equip_plate", "", static cell => cell.IsChosen = true),
+        Cell("Taken", "along, or home", 2, "item_repairFoam", "3", static cell => cell.HasTick = true),
+        Cell("New", "a badge", 1, "equip_radar", "", static cell => cell.Badge = "!"),
+        Cell("Shadow", "what fits here", 1, "equip_gun", "", static cell => cell.IsShadow = true),
+        Cell("Locked", "icon at 30%", 0, "equip_sight", "", static cell => cell.IsLocked = true),
+        Cell("Small", "128", 1, "item_gold", "240", size: 128),
+    ],
+    [
+        Reward("BoxRewardItem", "160, five in 880", Gold),
+        Reward("Equipment", "with its school", EquipmentPieceId),
+        Reward("Ship", "in the colour of its class", Ship),
+        Reward("Wingman", "the same", Wingman),
+        Reward("Pilot", "a frame of his own", Pilot),
+        SupportItem("UserItemView", "can be taken along", RepairFoamId),
+    ]);
+
+    private static KitSection Parts => new("Tabs, bars, numbers, marks",
+    [
+        HomeTabs(("Challenge", "challenge"), ("Ship", "ship"), ("Shop", "shop")),
+        Tabs("Daily", "Boxes", "Packs"),
+        Bar(280, "how far", 0.6f, isEnough: true),
+        Bar(260, "complete", 1, isEnough: true),
+        Bar(260, "too little", 0.25f, isEnough: false),
+    ],
+    [
+        Part<KitCounter>("UI/Kit/Counter", 244, 76, "Counter", "244 x 76", static counter => counter.Show("item_gold", 84_200)),
+        Part("UI/Kit/Section", 340, 52, "Section", "text 44", static heading => heading.GetComponentInChildren<Text>()!.Content = "Take along"),
+        Part("UI/Kit/Flag", 130, 52, "Flag", "52 high", static flag => flag.GetComponentInChildren<Text>()!.Content = "-30%"),
+        Part<KitScale>("UI/Kit/Stars", 168, 56, "Stars", "56", static stars => stars.Show(2, 3)),
+    ],
+    [
+        Entry("Tasks", "item_activity", waiting: 3),
+        Part<KitBadge>("UI/Kit/Badge", 56, 56, "Badge", "worth a tap", static badge => badge.Show(3)),
+        Part<KitBadge>("UI/Kit/Badge", 56, 56, "as an arrow", "could only grow", static badge => badge.IsArrow = true),
+        Sprites(54, "Marks", "Rise, Fall, Turn, Back, Close, Lock, Tick, Score, Power",
+            "KitParts/MarkRise", "KitParts/MarkFall", "KitParts/MarkTurn", "Kit/MarkBack", "Kit/MarkClose", "Kit/Lock",
+            "KitParts/KitTick", "KitParts/MarkScore", "KitParts/MarkPower"),
+    ]);
+
+    private static KitSection Things => new("Steps, switches, people, places",
+    [
+        Way("12", "13"),
+        Part<KitScale>("UI/Kit/Steps", 400, 64, "Steps", "a row: strength, tries", static steps => steps.Show(3, 5)),
+        Lantern("Shake", isOn: true),
+        Lantern("Music", isOn: false),
+        Part<KitLight>("UI/Kit/HarbourBuoy", 172, 200, "HarbourBuoy", "a stretch of a lane", static buoy => buoy.IsLit = true),
+        Part("UI/Kit/HarbourBuoy", 172, 200, "HarbourBuoy", "still dark"),
+    ],
+    [
+        Face(230, "the large drawing from 200 on", isChosen: true),
+        Face(128, "small", isChosen: false),
+        Sprites(130, "Rank1 to Rank3", "places", "KitParts/Rank1", "KitParts/Rank2", "KitParts/Rank3"),
+        Sprites(150, "MatchRank1 to MatchRank6", "Errand Runner to Voice of Pavik",
+            [.. Enumerable.Range(1, 6).Select(static rank => $"MatchRanks/MatchRank{rank}")]),
+    ],
+    [
+        Sprites(216, "HudButton", "over the fight, 160", "KitParts/HudButton"),
+        Part("UI/Kit/GuideRing", 190, 150, "GuideRing", "around what the guide shows"),
+        Sprites(64, "MarkNow", "where things stand on a bar", "KitParts/MarkNow"),
+        Sprites(64, "MarkHelp, ad, MarkEdit, MarkCopy", "rules; a film is the price",
+            "KitParts/MarkHelp", "Icon_pub/ad", "KitParts/MarkEdit", "KitParts/MarkCopy"),
+    ]);
+
+    private static KitSection Facts => new("What things are and can",
+    [
+        ItemFacts("names of every colour, on a dark ground", Diamonds),
+        Part<PropertiesShowItem>("UI/Kit/Attribute", 904, 60, "Attribute", "36 and 44", static line => line.SetAttribute(EquipmentEnum.HP, 5600)),
+    ],
+    [
+        Part<PropertiesShowItem>("UI/Kit/AttributeGain", 904, 60, "AttributeGain", "and what it has gained",
+            static line => line.SetAttribute(EquipmentEnum.Atk, 1240, 38)),
+        Part<SkillItem>("UI/Kit/Skill", 904, 100, "Skill", "44 and 36", static skill => skill.SetSkill(EquipmentBuffDictionary.GetParam(LanternOathId)!)),
+    ],
+    [
+        Part<PropertiesShowItem>("UI/Kit/AttributeStep", 904, 60, "AttributeStep", "and what it becomes",
+            static line => line.SetAttribute(EquipmentEnum.Atk, 1240, 1278)),
+        Part<StarItem>("UI/Kit/StarRow", 500, 100, "StarRow", "of a ship or wingman", static stars => stars.SetStar(4)),
+        Part("UI/Kit/IconFact", 290, 92, "IconFact", "30 and 44", static fact =>
+        {
+            fact.GetComponentInChildren<Image>()!.SetSpriteAuto("icon_Evaluate_2");
+            fact.GetComponentsInChildren<Text>().Zip(["Attack", "+310"]).ToList().ForEach(static part => part.First.Content = part.Second);
+        }),
+    ]);
+
+    private static KitSection Lights => new("Light",
+    [
+        Sprites(48, "LampBar", "over dialogs, tabs", "Kit/LampBar"),
+        Part("UI/Kit/LampCone", 380, 412, "LampCone", "falls on the subject"),
+        Part("UI/Kit/Rays", 300, 300, "Rays", "20 s a turn"),
+        Part("UI/Kit/Beam", 230, 307, "Beam", "turns below"),
+    ]);
+
+    private static KitSection Windows => new("Where things stand, on 1080 x 1920",
+    [
+        WindowLayoutDiagram.Of("Tab page", "five places of home",
+            (28, 24, 1024, 104, "status"), (40, 160, 1000, 1060, "subject"), (40, 1240, 1000, 220, "facts"),
+            (40, 1488, 1000, 176, "main"), (0, 1728, 1080, 192, "tabs")),
+        WindowLayoutDiagram.Of("Page", "opened over home",
+            (40, 36, 1000, 120, "title"), (40, 180, 1000, 1470, "subject, then facts"), (40, 1680, 176, 176, "←"), (244, 1680, 796, 176, "main")),
+        WindowLayoutDiagram.Of("Sheet", "about one chosen thing",
+            (40, 160, 1000, 1060, "still there"), (0, 1250, 1080, 670, ""), (40, 1300, 1000, 340, "facts"),
+            (40, 1676, 176, 176, "×"), (544, 1676, 496, 176, "main")),
+        WindowLayoutDiagram.Of("Dialog", "a question",
+            (330, 340, 420, 310, "crew"), (70, 640, 940, 580, ""), (118, 1010, 400, 160, "no"), (542, 1010, 420, 160, "yes")),
+        WindowLayoutDiagram.Of("Toast", "news that ask nothing", (40, 160, 1000, 1500, ""), (0, 150, 1080, 128, "one line")),
+    ]);
+}

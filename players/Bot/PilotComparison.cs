@@ -1,0 +1,71 @@
+using System.Globalization;
+using Proj_pavik;
+
+namespace Pavik.Players;
+
+/// <summary>The results of one battle for three pilots: the bot, which must win it, and two that don't dodge and must not win.</summary>
+/// <param name="Standing">The report of a <see cref="StationaryPilot"/>; null in battles that this pilot may win.</param>
+/// <param name="Chasing">The report of a <see cref="ChasingPilot"/>; null in missions that this pilot may win. In other modes, it may win one level in three.</param>
+public sealed record PilotComparison(BattleReport Bot, BattleReport? Standing, BattleReport? Chasing)
+{
+    private const int FirstBattleId = 1001;
+
+    // From this mission of each chapter on, even a pilot that follows the enemies must lose if it doesn't dodge.
+    private const int FirstMissionRequiringDodging = 4;
+
+    private const int MaxHits = 3;
+
+    // In the first battle, a new player must meet a bullet within this many seconds.
+    private const int MaxFirstFireSeconds = 12;
+
+    /// <summary>The rules for fair battles that this battle breaks.</summary>
+    public IEnumerable<string> Faults
+    {
+        get
+        {
+            var faults = new List<string>();
+            Check(Bot.IsWon || IsUnwinnable, "the bot loses");
+            Check(Standing?.IsWon != true, "won by standing still");
+            if (BattleEntry.GetMode(Bot.Mission) != BattleMode.LevelMode)
+                return faults;
+            Check(Chasing?.IsWon != true, "won without dodging");
+            CheckRange(0, Bot.Mission.id == FirstBattleId ? MaxFirstFireSeconds : float.MaxValue, Bot.FirstFireSeconds, "seconds until the first bullet");
+            CheckRange(GetTrack(Bot.Mission) switch { 1 => 0, 2 => 15, _ => 25 }, float.MaxValue, Bot.Fire, "bullets on the field");
+            CheckRange(0, MaxHits, Bot.HitTimes.Count, "hits");
+            CheckRange(90, 150, Bot.Seconds, "seconds of a mission");
+            CheckRange(6, 10, Bot.Waves, "waves");
+            CheckRange(0, 3, Bot.MaxSecondsWithoutEnemy, $"seconds without an enemy until {Bot.MaxWaitWithoutEnemyEnd}");
+            CheckRange(0.3f, 1, Bot.EarlySmallKillSeconds, "seconds to end a small enemy at first");
+            CheckRange(0.3f, 1, Bot.LateSmallKillSeconds, "seconds to end a small enemy at last");
+            CheckRange(1.5f, 7, Bot.Large, "seconds to end a large enemy");
+            CheckRange(45, 75, Bot.BossSeconds > 0 ? Bot.BossSeconds : null, "seconds to end a boss");
+            CheckRange(GetTrack(Bot.Mission) == 3 ? 4.5f : 5, 8, Bot.HitsToDestroyShip, "hits that the ship survives");
+            CheckRange(GetTrack(Bot.Mission) == 3 ? 6 : 8, float.MaxValue, Bot.MinGapWidth, $"units between bullets at {Bot.MinGapTime}");
+            return faults;
+
+            void Check(bool holds, string fault)
+            {
+                if (!holds)
+                    faults.Add(fault);
+            }
+
+            void CheckRange(float least, float most, float? measured, string what)
+                => Check(measured is null || (measured >= least && measured <= most), string.Create(CultureInfo.InvariantCulture, $"{measured:0.0} {what}"));
+        }
+    }
+
+    // The battle against the horde never ends, so the bot can't win it.
+    private bool IsUnwinnable => BattleEntry.GetMode(Bot.Mission) == BattleMode.Horde;
+
+    /// <summary>The mission's track, from 1 to 3.</summary>
+    public static int GetTrack(Mission mission) => mission.id / 100 % 10 + 1;
+
+    /// <param name="fly">Flies the battle to its end.</param>
+    public static PilotComparison Of(Mission mission, Func<Func<DelayedVision, Pilot>, BattleReport> fly)
+        => new(
+            fly(eyes => Pilot.For(mission, eyes)),
+            mission.id > FirstBattleId ? fly(static eyes => new StationaryPilot(eyes)) : null,
+            mission.id % 100 >= FirstMissionRequiringDodging || BattleEntry.GetMode(mission) != BattleMode.LevelMode
+                ? fly(static eyes => new ChasingPilot(eyes))
+                : null);
+}

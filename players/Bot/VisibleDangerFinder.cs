@@ -1,0 +1,115 @@
+using Proj_pavik;
+
+namespace Pavik.Players;
+
+/// <summary>Finds dangers by what is drawn, because colliders don't show them: beams, their warnings, bullets that linger and bullets that are still harmless.</summary>
+public sealed class VisibleDangerFinder
+{
+    private const string Beams = "Hostile";
+    private const string WarningMaterialPrefix = "Warning";
+
+    // How long a warning is shown before its beam begins, and how long people avoid the place after the warning has gone.
+    private const int FramesOfWarning = 42;
+    private const int WarningMemoryFrames = 9;
+
+    private readonly Dictionary<Renderer, VlyBullet?> areas = [];
+    private readonly Dictionary<(Renderer, int), Warning> warnings = [];
+    private Dictionary<(Renderer, int), Sight> before = [];
+    private Dictionary<(Renderer, int), Sight> now = [];
+    private int frame;
+
+    /// <summary>Adds the dangers that are drawn in this frame. This must be called once in each frame.</summary>
+    public void Look(List<Sight> sights)
+    {
+        frame++;
+        (before, now) = (now, before);
+        now.Clear();
+        var drawn = Runtime.Current.Drawing.SortedComponents;
+        drawn.Refresh();
+        for (var rank = 0; rank < drawn.Count; rank++)
+        {
+            ref readonly var entry = ref drawn[drawn.GetSlot(rank)];
+            if (entry.LayerBit == 0)
+                continue;
+            if (entry.Renderer is SpriteRenderer sprite)
+            {
+                if (entry.LayerBit == 1 << GlobalConst.EnemybulletLayer)
+                    AddArea(sprite, sights);
+            }
+            else if (entry.Renderer is LineRenderer line)
+            {
+                var isBeam = HasMaterialPrefix(line, Beams);
+                var isWarning = HasMaterialPrefix(line, WarningMaterialPrefix);
+                for (var i = 1; i < line.PointCount && (isBeam || isWarning); i++)
+                {
+                    var (from, to) = (GetWorldPoint(line, i - 1), GetWorldPoint(line, i));
+                    if (isBeam)
+                        AddBeam(line, i, from, to, line.StartWidth, sights);
+                    else if (from != to)
+                        RememberWarning(line, i, new Sight(SightKind.Beam, from, to - from, line.StartWidth / 2));
+                }
+            }
+            else if (entry.Renderer is MeshRenderer mesh && HasMaterialPrefix(mesh, Beams))
+            {
+                var edge = mesh.Transform.ToWorldPoint(new Vector3(0.5f, 0, 0)) - mesh.Transform.Position;
+                AddBeam(mesh, 0, ToWorldPosition(mesh, new Vector3(0, -0.5f, 0)), ToWorldPosition(mesh, new Vector3(0, 0.5f, 0)), 2 * edge.Length(), sights);
+            }
+            // A warning that is drawn as a mesh marks a circle.
+            else if (entry.Renderer is MeshRenderer circle && HasMaterialPrefix(circle, WarningMaterialPrefix))
+            {
+                var edge = circle.Transform.ToWorldPoint(new Vector3(0.5f, 0, 0)) - circle.Transform.Position;
+                RememberWarning(circle, 0, new Sight(SightKind.Area, circle.Transform.Position.AsVector2(), Vector2.Zero, edge.Length()));
+            }
+        }
+
+        foreach (var (part, warning) in warnings)
+        {
+            if (warning.Last < frame - WarningMemoryFrames)
+                warnings.Remove(part);
+            else
+                sights.Add(warning.Sight with { SecondsUntilStart = MathF.Max(FramesOfWarning - (frame - warning.First), 0) / 60f });
+        }
+    }
+
+    private static bool HasMaterialPrefix(Renderer renderer, string materials)
+        => renderer.Material?.Name.StartsWith(materials, StringComparison.Ordinal) == true;
+
+    private static Vector2 GetWorldPoint(LineRenderer line, int index)
+        => line.UsesWorldSpace ? line.GetPoint(index).AsVector2() : ToWorldPosition(line, line.GetPoint(index));
+
+    private static Vector2 ToWorldPosition(Renderer renderer, Vector3 point) => renderer.Transform.ToWorldPoint(point).AsVector2();
+
+    private void AddBeam(Renderer renderer, int part, Vector2 from, Vector2 to, float width, List<Sight> sights)
+    {
+        var sight = Follow(renderer, part, new Sight(SightKind.Beam, from, to - from, width / 2));
+        if (from != to)
+            sights.Add(sight);
+    }
+
+    private Sight Follow(Renderer renderer, int part, Sight sight)
+        => now[(renderer, part)] = before.TryGetValue((renderer, part), out var last) ? sight.Since(last) : sight;
+
+    // Keeps a warning without its movement, because people can't guess how it turns.
+    private void RememberWarning(Renderer mark, int part, Sight sight)
+    {
+        var first = warnings.TryGetValue((mark, part), out var last) && last.Last == frame - 1 ? last.First : frame;
+        warnings[(mark, part)] = new Warning(sight, first, frame);
+    }
+
+    private void AddArea(SpriteRenderer sprite, List<Sight> sights)
+    {
+        if (!areas.TryGetValue(sprite, out var bullet))
+            areas[sprite] = bullet = sprite.GetComponentInParent<VlyBullet>();
+        var place = sprite.Transform.Position.AsVector2();
+        var info = bullet?.bulletInfo;
+        if (bullet is VlyBullet_Stay or VlyBullet_Range)
+            sights.Add(new Sight(SightKind.Area, place, Vector2.Zero, info!.GetParam(0)));
+        else if (bullet is VlyBullet_StayBox)
+            sights.Add(Sight.FromBox(SightKind.Area, place, new Vector2(info!.GetParam(1), info.GetParam(2)) / 2));
+        // A bullet whose collider is still off: it will be dangerous soon, and may already fly.
+        else if (bullet is { m_collider2ds: [{ Enabled: false } collider, ..] })
+            sights.Add(Follow(sprite, 0, Sight.FromBox(SightKind.Bullet, place, collider.Bounds.Size / 2)));
+    }
+
+    private readonly record struct Warning(Sight Sight, int First, int Last);
+}

@@ -1,0 +1,39 @@
+namespace Pavik.ContentBuilder;
+
+/// <summary>The folder for the built content. Only one build at a time can use it, and other programs never see half-written files.</summary>
+public sealed class BuildOutputFolder : IDisposable
+{
+    private readonly FileLock claim;
+    private readonly string draftFolder;
+
+    /// <summary>Opens the folder. Waits until no other build uses it.</summary>
+    public BuildOutputFolder(string folder)
+    {
+        Location = Directory.CreateDirectory(folder).FullName;
+        claim = FileLock.Take(GetPath("build.lock"), TimeSpan.MaxValue)!;
+        draftFolder = GetPath("build.drafts");
+        // An interrupted build may have left drafts behind.
+        if (Directory.Exists(draftFolder))
+            Directory.Delete(draftFolder, recursive: true);
+        Directory.CreateDirectory(draftFolder);
+    }
+
+    public string Location { get; }
+
+    public void Dispose() => claim.Dispose();
+
+    internal string GetPath(string file) => Path.Combine(Location, file);
+
+    internal void Write(string path, byte[] bytes) => ReplaceFile(path, draft => File.WriteAllBytes(draft, bytes));
+
+    internal void Copy(FileInfo file, string path) => ReplaceFile(path, draft => file.CopyTo(draft));
+
+    // The file is replaced and not rewritten, so that a running game keeps the version that it has open.
+    private void ReplaceFile(string path, Action<string> write)
+    {
+        var draft = Path.Combine(draftFolder, Path.GetRandomFileName());
+        write(draft);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.Move(draft, path, overwrite: true);
+    }
+}

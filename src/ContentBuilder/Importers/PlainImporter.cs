@@ -1,9 +1,0 @@
-namespace Pavik.ContentBuilder;
-
-/// <summary>Copies a file unchanged, because the game reads the same XML that people write.</summary>
-internal sealed class PlainImporter(AssetKind kind) : IContentImporter
-{
-    public AssetKind Kind => kind;
-
-    public byte[] Import(SourceAsset asset) => asset.File.Read();
-}

@@ -1,0 +1,63 @@
+namespace Pavik.ContentBuilder;
+
+/// <summary>Calculates the sound of each instrument's part, and mixes all parts.</summary>
+internal sealed class PartMixer(Tempo tempo, int bars, bool loops)
+{
+    // Seconds after the last bar in which a piece that does not loop dies away.
+    private const double TailSeconds = 4;
+
+    private const float MinFrequency = 25;
+
+    // Limits how many parts are recorded at the same time, because each part of a long piece takes much memory.
+    private const int MaxParallelParts = 4;
+
+    private readonly int length = (int)((bars * tempo.BarSeconds + (loops ? 0 : TailSeconds)) * Recording.Rate);
+
+    /// <param name="loudness">The loudness of the finished sound in decibels.</param>
+    /// <param name="leader">The part at whose beats the others become softer.</param>
+    public Recording Record(IEnumerable<Part> parts, float loudness, Part? leader = null)
+    {
+        var mix = new Recording(length, loops);
+        var pump = leader is null ? [] : Pump.CreateDuckingCurve(leader, length, tempo.BeatSeconds);
+        foreach (var group in parts.Chunk(MaxParallelParts))
+            foreach (var recording in group.AsParallel().AsOrdered().Select(part => Record(part, pump)).ToList())
+                mix.Add(recording.Samples);
+
+        mix.Change(new StateVariableFilter(FilterType.High, MinFrequency).Next);
+        var volume = Decibels.ToLinearGain(loudness - Loudness.Measure(mix.Samples));
+        mix.Change(sample => sample * volume);
+        Limiter.Apply(mix);
+        return mix;
+    }
+
+    private Recording Record(Part part, float[] pump)
+    {
+        var recording = new Recording(length, loops);
+        foreach (var notes in part.Notes.GroupBy(static played => played.Note))
+        {
+            var sound = NoteSynthesizer.Synthesize(part.Instrument, notes.Key);
+            foreach (var played in notes)
+                recording.Add(sound, (int)(played.Start * Recording.Rate), played.Volume);
+        }
+
+        foreach (var effect in GetEffects(part.Instrument))
+            recording.Change(effect);
+        for (var i = 0; i < pump.Length; i++)
+            recording.Samples[i] *= 1 - part.Instrument.Pump * pump[i];
+        return recording;
+    }
+
+    private IEnumerable<Func<Vector2, Vector2>> GetEffects(Instrument instrument)
+    {
+        var drive = Decibels.ToLinearGain(instrument.Drive);
+        if (instrument.Drive > 0)
+            yield return sample => new Vector2(MathF.Tanh(sample.X * drive), MathF.Tanh(sample.Y * drive));
+        yield return new StateVariableFilter(FilterType.High, instrument.LowCut).Next;
+        if (instrument.Echo > 0)
+            yield return new Echo((int)(instrument.EchoTime * tempo.BeatSeconds * Recording.Rate), instrument.Echo, instrument.EchoFeedback).Next;
+        if (instrument.Room > 0)
+            yield return new Room(instrument.RoomTime, instrument.Room).Next;
+        var sides = Decibels.ToLinearGain(instrument.Volume) * StereoPanning.Of(instrument.Pan);
+        yield return sample => sample * sides;
+    }
+}

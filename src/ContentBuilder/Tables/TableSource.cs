@@ -1,0 +1,36 @@
+using System.Text.Json;
+
+namespace Pavik.ContentBuilder;
+
+/// <summary>The content of a table's source: the rows, the references of the columns ("names"), the results of its rules ("demands"), its limits, and the words from which numbers were calculated.</summary>
+internal sealed record TableSource(
+    IReadOnlyList<JsonElement> Rows,
+    IReadOnlyList<ColumnReference> Meanings,
+    IReadOnlyList<ColumnRuleResult> Demands,
+    JsonElement? Limits,
+    JsonElement? Words)
+{
+    private const string RowsMember = "Datas";
+    private const string NamesMember = "Names";
+    private const string DemandsMember = "Demands";
+    private const string LimitsMember = "Limits";
+    private const string WordsMember = "Words";
+
+    /// <summary>Reads the JSON format of the framework's own tables: an object with the rows and the names, or only a list of rows. The game ignores the names.</summary>
+    public static TableSource Of(JsonElement document)
+    {
+        return new TableSource(
+            (Find(RowsMember) ?? document) is { ValueKind: JsonValueKind.Array } rows ? [.. rows.EnumerateArray()] : [],
+            Find(NamesMember) is { ValueKind: JsonValueKind.Object } names ? ColumnReference.ParseAll(names) : [],
+            Find(DemandsMember) is { ValueKind: JsonValueKind.Object } demands ? ColumnRuleResult.ParseAll(demands) : [],
+            Find(LimitsMember),
+            Find(WordsMember));
+
+        JsonElement? Find(string name) => document.ValueKind == JsonValueKind.Object && document.TryGetProperty(name, out var member) ? member : null;
+    }
+
+    /// <summary>Writes a table in the format that <see cref="Of"/> reads. All arguments are JSON.</summary>
+    public static string Write(string rows, string names, string demands, string limits, string words) => $$"""
+        {"{{RowsMember}}":{{rows}},"{{NamesMember}}":{{names}},"{{DemandsMember}}":{{demands}},"{{LimitsMember}}":{{limits}},"{{WordsMember}}":{{words}}}
+        """;
+}

@@ -1,0 +1,32 @@
+namespace Pavik.Desktop;
+
+/// <summary>Where the mouse or a finger lies on the play field. While the mouse or finger is down, this place follows only the player's hand, not a window that moves or changes its size.</summary>
+internal sealed class PointerTracker
+{
+    private bool isHeld;
+    private bool hasWindowMoved;
+    private Vector2 last;
+    private Vector2 offset;
+
+    /// <param name="place">The place on the field, calculated from where the window is now.</param>
+    public Vector2 Follow(InputKind kind, Vector2 place)
+    {
+        if (kind != InputKind.Move)
+        {
+            isHeld = kind == InputKind.Down;
+            hasWindowMoved = false;
+            offset = Vector2.Zero;
+        }
+        else if (hasWindowMoved)
+        {
+            hasWindowMoved = false;
+            offset = last - place;
+        }
+
+        last = place + offset;
+        return last;
+    }
+
+    /// <summary>To be called when the window has moved: the next place then does not count as a movement of the hand.</summary>
+    public void OnWindowMoved() => hasWindowMoved = isHeld;
+}

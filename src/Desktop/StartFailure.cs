@@ -1,4 +1,0 @@
-namespace Pavik.Desktop;
-
-/// <summary>Thrown when the game cannot start or go on; the message tells the player what to do about it.</summary>
-internal sealed class StartFailure(string message) : Exception(message);

@@ -1,0 +1,143 @@
+using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
+
+namespace Pavik.Engine;
+
+/// <summary>Copies quads into the frame and begins a new draw command only when the last one cannot take them.</summary>
+internal sealed class DrawCommandWriter(FrameData frame)
+{
+    private const int TextureSlotBitCount = 4;
+    private const int NoTextureSlot = 255;
+
+    private readonly GpuTextureTracker textures = Runtime.Current.Textures;
+
+    // Indexed by a texture's place in the list of textures. The lowest bits are the texture's slot, the others the number of the draw command in which it has this slot.
+    private int[] textureSlots = new int[64];
+    private int commandNumber;
+    private DrawCommand command;
+    private DrawState state;
+
+    public void BeginFrame()
+    {
+        textureSlots.AsSpan().Clear();
+        commandNumber = 0;
+    }
+
+    public void BeginView() => BeginCommand(default);
+
+    public void EndView() => EndCommand();
+
+    /// <summary>Writes the first pictures of a list, as many as one draw command can take.</summary>
+    /// <returns>How many pictures were written: at least one.</returns>
+    public int Write(ReadOnlySpan<RadixSorter.Entry> things, Picture[] pictures)
+    {
+        var first = pictures[things[0].Thing].Texture;
+        if (state != default || !HasTextureSlot(first))
+            BeginCommandIfNeeded(default, first, -1);
+        var corners = ReserveVertices(things.Length * 4);
+        var written = 0;
+        for (; written < things.Length && things[written].Thing >= 0; written++)
+        {
+            if (written + Prefetch.Steps < things.Length && things[written + Prefetch.Steps].Thing is >= 0 and var next)
+                pictures[next].PrefetchMemory();
+            ref readonly var picture = ref pictures[things[written].Thing];
+            if (!HasTextureSlot(picture.Texture))
+                break;
+            picture.Expand(corners.Slice(written * 4, 4), picture.Kind | GetTextureSlot(picture.Texture), 0);
+        }
+
+        frame.VertexCount += written * 4;
+        return written;
+    }
+
+    public void Write(in QuadRun run, Vertex[] vertices)
+    {
+        if (run.State != state || !HasTextureSlot(run.Texture) || !HasTextureSlot(run.SecondTextureIndex))
+            BeginCommandIfNeeded(run.State, run.Texture, run.SecondTextureIndex);
+        var values = run.SecondTextureIndex < 0 ? run.Values : AddValuesWithSlot(run.Values, GetTextureSlot(run.SecondTextureIndex));
+
+        // A vertex is eight 32-bit numbers. The seventh (Kind) becomes that of the run, and so does the eighth (Values), unless each corner has its own.
+        var from = MemoryMarshal.Cast<Vertex, Vector256<uint>>(vertices.AsSpan(run.FirstVertexIndex, run.VertexCount));
+        var to = MemoryMarshal.Cast<Vertex, Vector256<uint>>(AddVertices(run.VertexCount));
+        var common = Vector256.Create(0, 0, 0, 0, 0, 0, run.Kind | GetTextureSlot(run.Texture), values);
+        var kept = Vector256.Create(~0u, ~0u, ~0u, ~0u, ~0u, ~0u, 0, run.HasCornerValues ? ~0u : 0);
+        for (var i = 0; i < from.Length; i++)
+            to[i] = Vector256.ConditionalSelect(kept, from[i], common);
+    }
+
+    private Span<Vertex> AddVertices(int count)
+    {
+        var added = ReserveVertices(count);
+        frame.VertexCount += count;
+        return added;
+    }
+
+    private Span<Vertex> ReserveVertices(int count)
+    {
+        var first = frame.VertexCount;
+        if (first + count > frame.Vertices.Length)
+            Array.Resize(ref frame.Vertices, Math.Max(first + count, frame.Vertices.Length * 2));
+        return frame.Vertices.AsSpan(first, count);
+    }
+
+    private bool HasTextureSlot(int texture) => texture < 0 || (texture < textureSlots.Length && textureSlots[texture] >> TextureSlotBitCount == commandNumber);
+
+    private uint GetTextureSlot(int texture) => texture < 0 ? NoTextureSlot : (uint)textureSlots[texture] & ((1 << TextureSlotBitCount) - 1);
+
+    private void BeginCommandIfNeeded(DrawState next, int texture, int second)
+    {
+        var missing = HasTextureSlot(texture) ? 0 : 1;
+        if (!HasTextureSlot(second) && second != texture)
+            missing++;
+        if (next != state || command.TextureCount + missing > DrawCommand.MaxTextures)
+        {
+            EndCommand();
+            BeginCommand(next);
+        }
+
+        AssignTextureSlot(texture);
+        AssignTextureSlot(second);
+    }
+
+    private void AssignTextureSlot(int texture)
+    {
+        if (HasTextureSlot(texture))
+            return;
+        if (texture >= textureSlots.Length)
+            Array.Resize(ref textureSlots, texture * 2);
+        textureSlots[texture] = commandNumber << TextureSlotBitCount | command.TextureCount;
+        command.TextureCount++;
+        frame.Textures.Add(textures.GetTextureId(texture));
+    }
+
+    // The second texture's slot depends on the draw command, so each run gets its own copy of the shader values, which contains the slot.
+    private uint AddValuesWithSlot(uint values, uint slot)
+    {
+        var copy = frame.AddShaderValues(frame.Values.AsSpan((int)values, FrameData.VectorsPerShaderBlock));
+        frame.Values[copy + FrameData.VectorsPerShaderBlock - 1].W = slot;
+        return copy;
+    }
+
+    private void BeginCommand(DrawState next)
+    {
+        state = next;
+        commandNumber++;
+        command = new DrawCommand
+        {
+            FirstQuadIndex = frame.VertexCount / 4,
+            Camera = frame.Cameras.Count - 1,
+            FirstTextureIndex = frame.Textures.Count,
+            StencilMode = next.Stencil,
+            StencilReference = next.Reference,
+            StencilMask = next.Mask,
+            Depth = next.Depth,
+        };
+    }
+
+    private void EndCommand()
+    {
+        command.QuadCount = frame.VertexCount / 4 - command.FirstQuadIndex;
+        if (command.QuadCount > 0)
+            frame.Commands.Add(command);
+    }
+}

@@ -1,4 +1,0 @@
-namespace Pavik.Engine;
-
-/// <summary>A flat quad in the space of its object.</summary>
-internal readonly record struct LocalPicture(Rect Area, Vector2 UvMin, Vector2 UvMax, uint Color);

@@ -1,9 +1,0 @@
-namespace Pavik.Engine;
-
-/// <summary>Where a named value stands among the sixteen numbers that a shader gets, and its default.</summary>
-internal readonly record struct ShaderPlace(string Name, int First, int Count, Vector4 Default)
-{
-    public static ShaderPlace Number(string name, int first, float initial = 0) => new(name, first, 1, new Vector4(initial, 0, 0, 0));
-
-    public static ShaderPlace Vector(string name, int first, Vector4 initial = default) => new(name, first, 4, initial);
-}

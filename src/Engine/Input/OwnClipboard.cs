@@ -1,7 +1,0 @@
-namespace Pavik.Engine;
-
-/// <summary>Keeps copied text within the game.</summary>
-internal sealed class OwnClipboard : IClipboard
-{
-    public string Text { get; set; } = "";
-}

@@ -1,0 +1,63 @@
+namespace Pavik.Engine;
+
+/// <summary>Chooses the part of a typed text that its label has room for, so that the caret is always in it.</summary>
+internal sealed class TextViewport
+{
+    private readonly TextLayout layout = new();
+
+    /// <summary>The first character that is shown.</summary>
+    public int First { get; private set; }
+
+    /// <summary>Returns the part of the text that fits into an area of this size. The part moves only as far as is needed to show the caret.</summary>
+    public string GetVisibleText(string text, in TextFormat format, Vector2 size, int caret)
+    {
+        layout.Arrange(text, format with { Truncates = false }, new Rect(0, 0, size.X, size.Y));
+        var end = format.Wraps ? FindVisibleLinesEnd(size.Y, caret) : FindVisibleCharactersEnd(size.X, caret, text.Length);
+        return text[First..end];
+    }
+
+    /// <summary>Finds the place in the text that is nearest to the caret's horizontal position, or to x if it is given, in the caret's line or some lines further down.</summary>
+    public int FindCaretIndex(int caret, int linesDown = 0, float? x = null)
+    {
+        var line = GetLineIndex(caret) + linesDown;
+        if (line < 0)
+            return 0;
+        if (line >= layout.Lines.Length)
+            return layout.Characters.Length - 1;
+        var target = layout.Lines[line];
+        return layout.FindCursorIndex(new Vector2(x ?? layout.Characters[caret].Cursor.X, target.Top - target.Height / 2));
+    }
+
+    private int FindVisibleLinesEnd(float height, int caret)
+    {
+        var lines = layout.Lines;
+        var room = Math.Clamp((int)(height / lines[0].Height), 1, lines.Length);
+        var first = Math.Clamp(GetLineIndex(First), GetLineIndex(caret) - room + 1, GetLineIndex(caret));
+        first = Math.Clamp(first, 0, lines.Length - room);
+        First = lines[first].First;
+        return lines[first + room - 1].End;
+    }
+
+    private int FindVisibleCharactersEnd(float width, int caret, int length)
+    {
+        var characters = layout.Characters;
+        First = Math.Min(First, caret);
+        while (First < caret && characters[caret].Cursor.X - characters[First].Cursor.X > width)
+            First++;
+        // If text at the end was erased, there is room for more characters at the beginning.
+        while (First > 0 && characters[length].Cursor.X - characters[First - 1].Cursor.X <= width)
+            First--;
+        var end = First;
+        while (end < length && characters[end + 1].Cursor.X - characters[First].Cursor.X <= width)
+            end++;
+        return end;
+    }
+
+    private int GetLineIndex(int character)
+    {
+        var line = 0;
+        while (line < layout.Lines.Length - 1 && character >= layout.Lines[line].End)
+            line++;
+        return line;
+    }
+}

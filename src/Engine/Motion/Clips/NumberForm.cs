@@ -1,4 +1,0 @@
-namespace Pavik.Engine;
-
-/// <summary>Converts values of one type to up to four numbers, and back.</summary>
-internal sealed record NumberForm<T>(int Count, Func<T, Vector4> ToNumbers, Func<Vector4, T> FromNumbers);

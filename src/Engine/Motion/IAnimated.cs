@@ -1,0 +1,10 @@
+namespace Pavik.Engine;
+
+/// <summary>A component that the engine advances every frame while it is running.</summary>
+internal interface IAnimated
+{
+    /// <summary>The component's index in its <see cref="AnimatedList"/>.</summary>
+    int Slot { get; set; }
+
+    void RunFrame(Clock clock);
+}

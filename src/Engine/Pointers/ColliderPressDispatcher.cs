@@ -1,0 +1,68 @@
+namespace Pavik.Engine;
+
+/// <summary>Tells objects of the scene when their colliders are pressed, released and clicked, even if a part of the interface lies in front of them.</summary>
+internal sealed class ColliderPressDispatcher
+{
+    private readonly List<PointerEvent> pressed = [];
+
+    public void Follow(Touch touch)
+    {
+        if (touch.Phase == TouchPhase.Began)
+            Press(touch);
+        else if (touch.IsOver)
+            Release(touch);
+    }
+
+    private void Press(Touch touch)
+    {
+        var (hit, camera) = FindFrontmost(touch.Position);
+        if (hit is null)
+            return;
+
+        // If the first tap of a double tap has closed a window, the second one must not press what was behind it.
+        var clickTarget = EventKinds.Click.FindHandler(InterfaceHitTest.FindFrontmost(touch.Position));
+        if (Runtime.Current.Pointers.DoubleTapFilter.IsSecondTap(clickTarget, touch.Position))
+            return;
+        var pointer = new PointerEvent
+        {
+            Finger = touch.Finger,
+            Position = touch.Position,
+            PressPosition = touch.Position,
+            Pressed = hit,
+            Hit = hit,
+            Camera = camera,
+        };
+        pressed.Add(pointer);
+        EventKinds.Down.Tell(hit, pointer);
+    }
+
+    private void Release(Touch touch)
+    {
+        var index = pressed.FindIndex(one => one.Finger == touch.Finger);
+        if (index < 0)
+            return;
+        var pointer = pressed[index];
+        pressed.RemoveAt(index);
+        pointer.Delta = touch.Delta;
+        pointer.Position = touch.Position;
+        pointer.Hit = FindFrontmost(touch.Position).Hit;
+        EventKinds.Up.Tell(pointer.Pressed, pointer);
+        if (touch.Phase == TouchPhase.Ended && pointer.Hit == pointer.Pressed)
+            EventKinds.Click.Tell(pointer.Pressed, pointer);
+    }
+
+    private static (SceneObject? Hit, Camera? Camera) FindFrontmost(Vector2 point)
+    {
+        var cameras = Camera.All;
+        for (var i = cameras.Count - 1; i >= 0; i--)
+        {
+            var (origin, direction) = cameras[i].ScreenToRay(point);
+            // If the object also has a graphic, its collider only gives the graphic its shape, and the interface handles the press.
+            if (Contacts.PickCollider(origin, direction, out _, cameras[i].Far, cameras[i].LayerMask) is { } collider
+                && collider.GetComponent<Graphic>() is null)
+                return (collider.SceneObject, cameras[i]);
+        }
+
+        return default;
+    }
+}

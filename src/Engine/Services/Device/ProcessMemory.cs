@@ -1,0 +1,25 @@
+using System.Runtime.InteropServices;
+
+namespace Pavik.Engine;
+
+/// <summary>The memory that the game takes of the machine.</summary>
+public static partial class ProcessMemory
+{
+    /// <summary>Makes Linux's C library return the memory that fonts, files and graphics drivers have freed; by default the library keeps smaller pieces for later requests. This takes a moment, which a window should hide.</summary>
+    public static void TrimNativeHeap()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        try
+        {
+            MallocTrim(0);
+        }
+        catch (Exception failure) when (failure is DllNotFoundException or EntryPointNotFoundException)
+        {
+            // Some Linux systems use another C library, which does not have this function.
+        }
+    }
+
+    [LibraryImport("libc.so.6", EntryPoint = "malloc_trim")]
+    private static partial int MallocTrim(nint kept);
+}

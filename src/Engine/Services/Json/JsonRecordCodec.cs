@@ -1,0 +1,79 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Pavik.Engine;
+
+/// <summary>Reads and writes a class or structure by its public fields, those of its base classes first.</summary>
+internal sealed class JsonRecordCodec<T> : JsonCodec<T>
+{
+    private readonly JsonField<T>[] fields = [.. GetSerializedFields(typeof(T)).Select(MakeField)];
+    private readonly ObjectMaker? maker = typeof(T).GetConstructor([]) is null ? null : new ObjectMaker(typeof(T));
+
+    public override T Read(ref Utf8JsonReader reader)
+    {
+        if (reader.TokenType != JsonTokenType.StartObject)
+            throw CreateMismatchException(reader, "A record");
+        var record = typeof(T).IsValueType ? default! : (T)(maker?.Make() ?? RuntimeHelpers.GetUninitializedObject(typeof(T)));
+        var expected = 0;
+        while (reader.Read() && reader.TokenType != JsonTokenType.EndObject)
+        {
+            var field = Find(reader, ref expected);
+            reader.Read();
+            if (field is null || reader.TokenType == JsonTokenType.Null)
+                reader.Skip();
+            else
+                field.Read(ref reader, ref record);
+        }
+
+        return record;
+    }
+
+    public override void Write(T value, JsonWriter writer)
+    {
+        if (value is null)
+        {
+            writer.AddNullOrEmpty("{}");
+            return;
+        }
+
+        writer.Add('{');
+        for (var i = 0; i < fields.Length; i++)
+        {
+            if (i > 0)
+                writer.Add(',');
+            writer.AddQuoted(fields[i].Name);
+            writer.Add(':');
+            fields[i].Write(ref value, writer);
+        }
+
+        writer.Add('}');
+    }
+
+    private static IEnumerable<FieldInfo> GetSerializedFields(Type type)
+    {
+        var inherited = type.BaseType is { } parent ? GetSerializedFields(parent) : [];
+        return inherited.Concat(type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly)
+            .Where(static field => !field.IsInitOnly && !field.IsDefined(typeof(JsonIgnoreAttribute)) && IsSupported(field.FieldType))
+            .OrderBy(static field => field.MetadataToken));
+    }
+
+    private static JsonField<T> MakeField(FieldInfo field)
+        => (JsonField<T>)Activator.CreateInstance(typeof(JsonField<,>).MakeGenericType(typeof(T), field.FieldType), field)!;
+
+    /// <summary>Finds the field of a member. Members mostly come in the order of the fields, so the search begins behind the last one found.</summary>
+    private JsonField<T>? Find(in Utf8JsonReader reader, ref int expected)
+    {
+        for (var tried = 0; tried < fields.Length; tried++)
+        {
+            if (expected >= fields.Length)
+                expected = 0;
+            var field = fields[expected++];
+            if (reader.ValueTextEquals(field.Utf8Name))
+                return field;
+        }
+
+        return null;
+    }
+}

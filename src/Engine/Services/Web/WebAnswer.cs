@@ -1,4 +1,0 @@
-namespace Pavik.Engine;
-
-/// <summary>The result of a request: what was received, or what went wrong.</summary>
-internal sealed record WebAnswer(WebFailure Failure, int Code, string Error, byte[] Bytes);

@@ -1,9 +1,0 @@
-namespace Pavik.Engine;
-
-/// <summary>Finds the share of the free room that lies before what is aligned: 0, a half or 1.</summary>
-internal static class AlignmentShares
-{
-    public static float ShareLeft(this Alignment alignment) => (int)alignment % 3 / 2f;
-
-    public static float ShareAbove(this Alignment alignment) => (int)alignment / 3 / 2f;
-}

@@ -1,0 +1,32 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>Measures the frames per second over more than ten frames, so that the shown number stays readable.</summary>
+internal sealed class FrameRateMeter
+{
+    private const int RequiredFrameCount = 10;
+    private const float UpdateInterval = 0.25f;
+
+    private readonly CachedNumberText text = new("0.000");
+    private int frames;
+    private float? lastUpdate;
+
+    public float Fps { get; private set; }
+
+    public string Text => text.Write(MathF.Round(Fps, 3));
+
+    /// <param name="now">In real seconds.</param>
+    public void Update(float now)
+    {
+        if (lastUpdate is { } last)
+        {
+            frames++;
+            var span = now - last;
+            if (span <= UpdateInterval || frames <= RequiredFrameCount)
+                return;
+            Fps = frames / span;
+        }
+
+        lastUpdate = now;
+        frames = 0;
+    }
+}

@@ -1,0 +1,73 @@
+namespace CommonGameModule.Debugger;
+
+/// <summary>Draws the visible rows of the log list.</summary>
+internal sealed class LogListView(ReporterWindow window, ReporterLook look, SampleFact[] facts)
+{
+    private const int CountColumnLetters = 5;
+
+    private LogRow[] rows = [];
+
+    private LogList List => window.List;
+
+    public void Draw(Rect area)
+    {
+        var height = look.Size.Y;
+        List.RowHeight = height;
+        List.Height = area.Height;
+        var needed = (int)(Math.Max(0, area.Height) / height) + 2;
+        if (rows.Length != needed)
+            rows = [.. Enumerable.Range(0, needed).Select(static _ => new LogRow())];
+
+        var length = List.Lines.Count * height;
+        var barWidth = length > area.Height ? look.Skin.VerticalBarWidth : 0;
+        Gui.Skin = look.Skin;
+        using (Gui.Area(area, look.EvenRowStyle))
+        {
+            var position = new Vector2(0, List.Position);
+            using (Gui.Scroll(ref position))
+            {
+                List.Position = position.Y;
+                Gui.Space(length);
+                DrawRows(List.FirstVisibleIndex, area.Width - barWidth);
+            }
+        }
+    }
+
+    // While the list scrolls, each line keeps its LogRow, so that its texts need not be built again.
+    private void DrawRows(int first, float width)
+    {
+        for (var i = 0; i < rows.Length; i++)
+        {
+            var place = first + (i - first % rows.Length + rows.Length) % rows.Length;
+            if (place < List.Lines.Count)
+                DrawRow(
+                    rows[i], List.Lines[place], new Rect(0, place * look.Size.Y, width, look.Size.Y),
+                    place % 2 == 0 ? look.EvenRowStyle : look.OddRowStyle);
+        }
+    }
+
+    private void DrawRow(LogRow row, LogLine line, Rect area, GuiStyle background)
+    {
+        row.Show(line, window.Store.Samples, facts);
+        if (Gui.Button(area, default, line == List.SelectedLog ? look.SelectedRowStyle : background))
+            List.SelectedLog = line;
+        if (window.Settings.Collapse.IsOn)
+            Gui.Label(CutRight(ref area, CountColumnLetters * look.LetterWidth), row.CountText, look.Word);
+        for (var i = facts.Length - 1; i >= 0; i--)
+        {
+            if (!facts[i].Column.IsOn)
+                continue;
+            Gui.Label(CutRight(ref area, facts[i].Letters * look.LetterWidth), row.SampleFactTexts[i], look.Word);
+            Gui.Label(CutRight(ref area, look.Size.X), facts[i].Icon, look.Icon);
+        }
+
+        Gui.Label(area with { Width = look.Size.X }, look.GetLevelIcon(line.LogType), look.Icon);
+        Gui.Label(new Rect(area.X + look.Size.X, area.Y, area.Width - look.Size.X, area.Height), row.Text, look.Word);
+    }
+
+    private static Rect CutRight(ref Rect area, float width)
+    {
+        area = area with { Width = area.Width - width };
+        return area with { X = area.Right, Width = width };
+    }
+}

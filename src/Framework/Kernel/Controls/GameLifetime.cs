@@ -1,0 +1,51 @@
+namespace Ferrox;
+
+/// <summary>Holds all objects that live as long as one game. Its life begins when the previous game has ended, and ends with <see cref="FerroxEntry.Shutdown()"/>.</summary>
+public sealed class GameLifetime
+{
+    // Each class of PerGame has its index in this list. The game's object of that class has the same index in instances.
+    private static readonly List<Type> Places = [];
+
+    private static GameLifetime? current;
+
+    private readonly Runtime runtime = Runtime.Current;
+    private readonly List<SceneObject> objects = [];
+    private object?[] instances = new object?[Places.Count];
+
+    private static GameLifetime Current => current is { } lifetime && lifetime.runtime == Runtime.Current ? lifetime : current = new GameLifetime();
+
+    /// <summary>Registers an object that is destroyed at the end of the game, because changes of scenes may not destroy it.</summary>
+    public static void Own(SceneObject target) => Current.objects.Add(target);
+
+    /// <summary>Destroys the objects of this game. After that, all code gets the objects of the next game.</summary>
+    public static void End()
+    {
+        // Destroyed at once, so that the next game does not find these objects.
+        // Not a foreach, because an object may create others while it is destroyed.
+        var objects = Current.objects;
+        for (var i = 0; i < objects.Count; i++)
+            objects[i].DestroyNow();
+        current = null;
+    }
+
+    internal static int RegisterType<T>()
+    {
+        Places.Add(typeof(T));
+        return Places.Count - 1;
+    }
+
+    internal static T Get<T>(int place) where T : class, new()
+    {
+        var instances = Current.instances;
+        return place < instances.Length && instances[place] is { } instance ? (T)instance : Current.CreateInstance<T>(place);
+    }
+
+    private T CreateInstance<T>(int place) where T : class, new()
+    {
+        var made = new T();
+        if (place >= instances.Length)
+            Array.Resize(ref instances, Places.Count);
+        instances[place] = made;
+        return made;
+    }
+}

@@ -1,0 +1,220 @@
+using System.Collections;
+
+namespace VexaSDK;
+
+/// <summary>The common part of all buttons for rewarded videos, in windows and on models. It reads the button's row in the table, reports each step to the statistics, and starts the video.</summary>
+internal sealed class VideoButtonController(Component button)
+{
+    private const float PLAYVIDEOCD = 5;
+    private const float CLICKBTNCD = 1;
+    private const float ReportDelaySeconds = 1;
+
+    private readonly CoolDown clickCooldown = new();
+    private BtnReportState btnReportState;
+    private string reportLable = "";
+    private string param1 = "";
+    private string param2 = "";
+    private bool isLocked;
+
+    /// <summary>The cooldown that blocks all buttons of the same class while a video begins.</summary>
+    public required Func<CoolDown> Playing { get; init; }
+
+    /// <summary>Plays the sound of a press. Called for each press, even if it is refused.</summary>
+    public required Action PlayAudio { get; init; }
+
+    /// <summary>Makes the button gray (true) if no video is ready.</summary>
+    public required Action<bool> SetGray { get; init; }
+
+    /// <summary>Called after a video whose row has no name for the statistics.</summary>
+    public required Action CustomizeReport { get; init; }
+
+    /// <summary>Raised at each press, with whether the press will start a video.</summary>
+    public VideoBtnEvent Clicked { get; } = new();
+
+    /// <summary>Raised after a video, with whether it was watched to its end.</summary>
+    public VideoBtnEvent VideoEnded { get; } = new();
+
+    public VideoBtnData? Row { get; private set; }
+
+    public BtnState State { get; set; }
+
+    /// <summary>Whether the platform offers videos, and the table has a row for the button.</summary>
+    public bool Stands => IsCanShowAdsVideo && Row is not null;
+
+    public bool IsConditional => Row?.showType == BtnShowType.Condition;
+
+    private static ReportManager Reports => ReportManager.Instance;
+
+    private bool IsCanShowAdsVideo { get; set; } = true;
+
+    /// <summary>Reads the button's row in the table.</summary>
+    public void Read(int videoId)
+    {
+        if (isLocked)
+        {
+            IsCanShowAdsVideo = SDKExtension.IsOpen(SDKOpenFunction.AdsVideo);
+            return;
+        }
+
+        ReadRow(videoId);
+        if (Row is null)
+            return;
+        reportLable = Row.ReportLable;
+        param1 = Row.Video_param1;
+        param2 = Row.Video_param2;
+    }
+
+    /// <summary>Reads the button's row in the table, but keeps the present names for the statistics.</summary>
+    public void ReadRow(int videoId)
+    {
+        IsCanShowAdsVideo = SDKExtension.IsOpen(SDKOpenFunction.AdsVideo);
+        Row = VideoBtnManager.GetVideoBtnData(videoId);
+    }
+
+    /// <summary>Sets the button's name and additional data for the statistics, in place of the texts in the table.</summary>
+    public void Name(string newReportLable, string newParam1, string newParam2)
+    {
+        reportLable = newReportLable;
+        param1 = newParam1;
+        param2 = newParam2;
+        isLocked = true;
+    }
+
+    /// <summary>Whether the button can be offered now. A button of the kind Condition is also shown or hidden accordingly.</summary>
+    public bool CheckCanShowVideo()
+    {
+        if (!Stands || !IsConditional)
+            return Stands;
+        CreateVideoReport();
+        var isReady = SDKExtension.IsOpen(SDKOpenFunction.VideoIsReady, refresh: true);
+        button.SceneObject.SetActive(isReady);
+        State = isReady ? BtnState.Active : BtnState.ActiveNotClick;
+        if (isReady)
+            VideoIsReadyReport();
+        return isReady;
+    }
+
+    public void SetState(BtnState state)
+    {
+        State = state;
+        if (state == BtnState.Hide)
+            button.SceneObject.SetActive(false);
+        else
+            SetGray(state == BtnState.ActiveNotClick);
+        if (state == BtnState.Active && btnReportState == BtnReportState.Create)
+            VideoIsReadyReport();
+    }
+
+    /// <summary>Called when the button's object was switched on.</summary>
+    /// <param name="tells">Whether to report this to the statistics immediately.</param>
+    public void OnButtonEnabled(bool tells)
+    {
+        if (!Stands)
+        {
+            button.SceneObject.SetActive(false);
+            return;
+        }
+
+        if (tells)
+            VideoBtnShow(isAvailable: true);
+        if (!IsConditional)
+            ReportAfterDelay();
+    }
+
+    /// <summary>Reports to the statistics that the button is shown.</summary>
+    /// <param name="isAvailable">Whether the game offers its video now.</param>
+    public void VideoBtnShow(bool isAvailable)
+    {
+        if (!isAvailable)
+            Reports.NewReportVideoUnable(reportLable);
+        else if (AdsManager.Instance.isVideoReady())
+            Reports.NewReportVideoShow(reportLable, param1, param2);
+        else
+            Reports.NewReportVideoNoAds(reportLable);
+    }
+
+    /// <param name="click">Called at each press, in addition to the video.</param>
+    public void Press(Action? click = null)
+    {
+        if (Row is null)
+            return;
+        PlayAudio();
+        if (Playing().IsOn)
+        {
+            CLog.Log($"目前正处于视频播放CD中:{Playing().SecondsLeft}");
+            return;
+        }
+
+        if (clickCooldown.IsOn)
+        {
+            CLog.Log($"目前正处于视频点击CD中{clickCooldown.SecondsLeft}");
+            return;
+        }
+
+        clickCooldown.Start(CLICKBTNCD);
+        Reports.TrackVideo(3);
+        Reports.NewReportVideoClick(reportLable, param1, param2);
+        Clicked.Invoke(State == BtnState.Active);
+        click?.Invoke();
+        if (State != BtnState.Active)
+            return;
+        Playing().Start(PLAYVIDEOCD);
+        Reports.NewReportVideoPlay(reportLable, param1, param2);
+        AdsManager.Instance.ShowVide((int)Row.VideFlag, OnVideoEnded);
+    }
+
+    public void RemoveListeners()
+    {
+        Clicked.RemoveAllListeners();
+        VideoEnded.RemoveAllListeners();
+    }
+
+    private void OnVideoEnded(string flag, bool isWatched)
+    {
+        if (Row!.showType == BtnShowType.MultipleShow)
+        {
+            btnReportState = BtnReportState.None;
+            if (button.IsAlive() && button.SceneObject.ActiveInHierarchy)
+                ReportAfterDelay();
+        }
+
+        if (isWatched)
+            ReportWatched(Row);
+        else
+            Reports.NewReportVideoFail(reportLable, param1, param2);
+        VideoEnded.Invoke(isWatched);
+    }
+
+    private void ReportWatched(VideoBtnData row)
+    {
+        Reports.NewReportVideoSuccess(reportLable, param1, param2);
+        var key = ReportManager.GetVideoCounterKey(row.VideFlag);
+        Reports.ReportEvent(key, AppSetting.MineGameName, 1);
+        if (row.ReportLable.Length > 0)
+            Reports.ReportEvent($"{key}_{AppSetting.MineGameName}", row.ReportLable, 1);
+        else
+            CustomizeReport();
+    }
+
+    private void ReportAfterDelay() => button.StartRoutine(ReportDelayed());
+
+    private IEnumerator ReportDelayed()
+    {
+        yield return Wait.Seconds(ReportDelaySeconds);
+        CreateVideoReport();
+        if (SDKExtension.IsOpen(SDKOpenFunction.VideoIsReady))
+            VideoIsReadyReport();
+    }
+
+    private void CreateVideoReport()
+    {
+        Reports.TrackVideo(1);
+        btnReportState = BtnReportState.Create;
+    }
+
+    private void VideoIsReadyReport()
+    {
+        Reports.TrackVideo(2);
+        btnReportState = BtnReportState.Ready;
+    }
+}

@@ -1,0 +1,23 @@
+namespace VexaSDK;
+
+/// <summary>Handles the key that leads back. It asks whether the player wants to leave the program, unless the key only ends typing in an input field.</summary>
+internal sealed class BackKeyHandler
+{
+    private const string Name = "Escape";
+
+    private bool wasTyping;
+
+    /// <summary>To be called once in each frame.</summary>
+    /// <param name="isIgnored">Whether other code handles the key.</param>
+    public void Check(bool isIgnored)
+    {
+        // wasTyping is the state of the last frame: if the key ends typing, the input field has already lost the focus in this frame.
+        if (!isIgnored && !wasTyping && Input.KeyWentDown(Name))
+        {
+            MsgDispatcher.SendMessage(GlobalEventType.AndroidBackKey);
+            SDKToolManager.Instance.ShowExitDialog();
+        }
+
+        wasTyping = EventSystem.Current?.Selected?.GetComponent<InputField>() is { IsTyping: true };
+    }
+}

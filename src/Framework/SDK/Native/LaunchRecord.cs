@@ -1,0 +1,38 @@
+using System.Globalization;
+
+namespace VexaSDK;
+
+/// <summary>The number of the program's starts on a desktop, and the date and version of the first one. The first access to this record counts the present start.</summary>
+internal sealed class LaunchRecord
+{
+    private const string FirstDayKey = "FirstLaunch";
+    private const string FirstVersionKey = "FirstVersion";
+    private const string LaunchCountKey = "StartNum";
+
+    private static LaunchRecord? current;
+
+    private readonly DateTime firstLaunchDate;
+
+    private LaunchRecord()
+    {
+        if (!DateTime.TryParse(Preferences.GetText(FirstDayKey), CultureInfo.InvariantCulture, out firstLaunchDate))
+            firstLaunchDate = Time.LocalNow.Date;
+        FirstVersion = Preferences.GetText(FirstVersionKey, DesktopBridge.Version);
+        Count = Preferences.GetInt(LaunchCountKey) + 1;
+        Preferences.Set(FirstDayKey, firstLaunchDate.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture));
+        Preferences.Set(FirstVersionKey, FirstVersion);
+        Preferences.Set(LaunchCountKey, Count);
+        Preferences.Save();
+    }
+
+    public static LaunchRecord Current => current ??= new LaunchRecord();
+
+    /// <summary>The version that was started first.</summary>
+    public string FirstVersion { get; }
+
+    /// <summary>The number of starts, including this one.</summary>
+    public int Count { get; }
+
+    /// <summary>The number of days since the first start.</summary>
+    public int Days => Math.Max(0, (Time.LocalNow.Date - firstLaunchDate).Days);
+}

@@ -1,0 +1,42 @@
+using System.Collections;
+
+namespace Proj_pavik;
+
+/// <summary>A state of the player's ship that several causes can switch on. It ends when each of them has switched it off again.</summary>
+public abstract class RefCountedState
+{
+    private const int MaxCauseCount = 9999;
+
+    private int count;
+
+    /// <summary>How often the state was reset. When the time of <see cref="SwitchOnFor"/> ends after a reset, it must not switch off a state that began later.</summary>
+    private int resetCount;
+
+    public bool IsMax() => count > 0;
+
+    public void Switch(bool on)
+    {
+        count = on ? count + 1 : Math.Clamp(count - 1, 0, MaxCauseCount);
+        OnSwitched();
+    }
+
+    /// <summary>Switches the state on, and off again after so many seconds of game time.</summary>
+    public void SwitchOnFor(float seconds) => StageSingleControl.Instance.StartRoutine(RunTimedActivation(seconds));
+
+    public virtual void ReSet()
+    {
+        count = 0;
+        resetCount++;
+    }
+
+    protected abstract void OnSwitched();
+
+    private IEnumerator RunTimedActivation(float seconds)
+    {
+        var began = resetCount;
+        Switch(true);
+        yield return Wait.Seconds(seconds);
+        if (resetCount == began)
+            Switch(false);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Proj_pavik;
+
+/// <summary>A picture that is made of bullets. It is written as a text, in which each star is a bullet. The last line is fired first.</summary>
+public sealed class BulletPicture
+{
+    private const char CommentMarker = '#';
+    private const char Bullet = '*';
+
+    private readonly string[] rows;
+
+    private BulletPicture(string[] rows)
+    {
+        this.rows = rows;
+        Columns = rows.Max(static row => row.Length);
+    }
+
+    public int Rows => rows.Length;
+
+    /// <summary>The number of columns: as many as the longest line has.</summary>
+    public int Columns { get; }
+
+    /// <summary>Reads a picture. Returns null if the text has no rows.</summary>
+    public static BulletPicture? Read(TextAsset? text)
+    {
+        var lines = (text?.Text ?? "").Split(["\r\n", "\n", "\r"], StringSplitOptions.RemoveEmptyEntries);
+        var rows = lines.Where(static line => line[0] != CommentMarker).Reverse().ToArray();
+        return rows.Length > 0 ? new BulletPicture(rows) : null;
+    }
+
+    public bool HasBullet(int row, int column) => column < rows[row].Length && rows[row][column] == Bullet;
+}

@@ -1,0 +1,15 @@
+namespace Proj_pavik;
+
+/// <summary>Chooses an event at random, by weight.</summary>
+internal static class WeightedEventPicker
+{
+    /// <summary>Draws one of the events; null if there is nothing to draw.</summary>
+    public static ExEvent? Draw(List<ExEvent> rows)
+    {
+        var total = rows.Sum(static row => row.Weight);
+        if (total <= 0)
+            return null;
+        var rest = RandomHelper.Random(0, total - 1);
+        return rows.Find(row => (rest -= row.Weight) < 0);
+    }
+}

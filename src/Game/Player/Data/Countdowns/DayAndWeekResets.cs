@@ -1,0 +1,123 @@
+namespace Proj_pavik;
+
+/// <summary>Starts the new day or week of each feature: at midnight, at four in the morning, or on Mondays. Single values are reset by <see cref="TimerResets"/>.</summary>
+internal sealed class DayAndWeekResets
+{
+    private bool hasPeriodChanged;
+
+    private static DailyDataControl Today => DailyDataControl.I;
+
+    private static PlayDataControl Progress => PlayDataControl.I;
+
+    private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
+
+    /// <summary>Adds the listeners; can be called again after another load.</summary>
+    public void Listen()
+    {
+        StopListening();
+        MsgDispatcher.AddEventListener(MyGlobalEventType.CD_TimeRefreshZero, OnMidnight);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.CD_TimeRefreshFour, OnFourAm);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.CD_TimeRefreshMondayFour, OnMondayFourAm);
+    }
+
+    public void StopListening()
+    {
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.CD_TimeRefreshZero, OnMidnight);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.CD_TimeRefreshFour, OnFourAm);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.CD_TimeRefreshMondayFour, OnMondayFourAm);
+    }
+
+    /// <summary>Updates the home screen and the top window after a new day or week has begun. To be called a second later, because some features begin their day just after four in the morning.</summary>
+    public void RefreshScreens()
+    {
+        if (!hasPeriodChanged)
+            return;
+        hasPeriodChanged = false;
+        RunSafely(static () => UIOrderManager.Instance.WakeTopWindow(), static () => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_Change));
+    }
+
+    private void OnMidnight(object?[]? args) => RunPeriodResets(
+        static () => DailyDataManager.Instance.ResetCosDailyMission(),
+        static () => DailyDataManager.Instance.ResetDailyTasks(),
+        ResetSweepCounts,
+        ResetDailyLimits,
+        static () => ResourceChallengeControl.I.ResetChallengeTimes(),
+        static () => DailyPackControl.I.SetPPRewardState(),
+        static () => DailyPackControl.I.ResetVideoSteps(),
+        static () => ConPackControl.I.ResetRewardTimes(),
+        static () => PieceStoreControl.I.ResetFreeState(),
+        static () => PieceStoreControl.I.ResetPiecePackState(),
+        static () => DailyPackControl.I.ResetReChargeTag(),
+        static () => PilotStoreControl.I.ResetFreeState(),
+        static () => PilotStoreControl.I.ResetPilotPackState(),
+        static () => DailyPackControl.I.SendMissedRewards());
+
+    private void OnFourAm(object?[]? args) => RunPeriodResets(
+        static () => RankingControl.I.RankFalldown(),
+        static () =>
+        {
+            CountdownManager.Instance.OnlineTime = 0;
+            Progress.SetData(StrConst.OnlineTime, 0);
+            OnlineTimeControl.I.InitOnlineRewards();
+        },
+        static () => DailyPackControl.I.ResetDayAndADPack(),
+        static () => ExploreSystemControl.DataFacade.ResumeFuel(),
+        static () =>
+        {
+            if (!CountdownManager.Instance.CheckCDExist(MyGlobalEventType.CD_LoginRewardHasShow))
+                return;
+            Today.SetData(StrConst.TodayRewardsHasShow, 0);
+            LoginRewardControl.I.UIRefresh();
+        });
+
+    private void OnMondayFourAm(object?[]? args) => RunPeriodResets(
+        static () => PvpMatchControl.I.ResetSurPvpRewards(),
+        static () => PvpMatchControl.I.SetSurPvpWinTime(0),
+        static () => PvpMatchControl.I.SurInitPvpRankScore());
+
+    private void RunPeriodResets(params ReadOnlySpan<Action> refreshes)
+    {
+        hasPeriodChanged = true;
+        RunSafely(refreshes);
+    }
+
+    private static void ResetDailyLimits()
+    {
+        Today.SetData(StrConst.D_ADGoldTimes, Constants.ShopGoldWatchTimes);
+        Today.SetData(StrConst.DailySourceResetCount, UserIdentityManager.GetData(IdentityValueKind.DailySourceRefresh));
+        Today.SetData(StrConst.DailyEnergyObtainCount, UserIdentityManager.GetData(IdentityValueKind.DailyEnergyObtain));
+        Today.SetData(StrConst.DailyFuelObtainCount, UserIdentityManager.GetData(IdentityValueKind.DailyFuelObtain));
+        Today.SetData(StrConst.ShipLevelUpADCount, Constants.ShipAdUpgradeMax);
+        Today.SetData(StrConst.WingmanLevelUpADCount, Constants.WingmanAdUpgradeMax);
+        Today.SetData(StrConst.EquipLevelUpADCount, Constants.PartAdUpgradeMax);
+        Today.SetData(MyGlobalEventType.CD_BattleBuffFreeTime, UserIdentityManager.GetData(IdentityValueKind.BattleBuffTime));
+        Progress.SetData(StrConst.MilitaryRankGetExpCount, 5);
+        Progress.SetData(StrConst.ExploreChapterChangeCount, 1);
+        Progress.SetData(StrConst.ExploreChapterADChangeCount, 5);
+        RedDotCtr.I.NotifyAll(RedDotType.Shop_Special);
+    }
+
+    private static void ResetSweepCounts()
+    {
+        foreach (var chapter in ChapterDictionary.GetParamList())
+            foreach (var mission in chapter.Missions)
+                foreach (var mode in Enum.GetValues<MissionMode>())
+                    Today.SetData(StrConst.DailySweepCount + PlayDataManager.GetMissionIdByMode(mission, mode), 0);
+    }
+
+    // A feature that throws must not stop those after it, because their next refresh is a day away.
+    private static void RunSafely(params ReadOnlySpan<Action> refreshes)
+    {
+        foreach (var refresh in refreshes)
+        {
+            try
+            {
+                refresh();
+            }
+            catch (Exception failure)
+            {
+                Log.Exception(failure, "A daily or weekly refresh failed");
+            }
+        }
+    }
+}

@@ -1,0 +1,39 @@
+using System.Collections;
+using Proj_pavik.UI.MainMenu;
+
+namespace Proj_pavik;
+
+/// <summary>Tells the player if something is wrong with the saved record, for instance if it was damaged or can't be saved. The message is shown while the game loads, and again at home.</summary>
+internal static class SaveProblemNotice
+{
+    private const float SecondsToRead = 5;
+
+    private static UIModule Windows => FerroxEntry.GetModule<UIModule>();
+
+    /// <summary>Calls next at once if there is nothing to tell; otherwise after the player had time to read the message in the loading window.</summary>
+    public static void ShowBeforeContinuing(Action next)
+    {
+        if (CloudSaveManager.Instance.News.Length == 0)
+            next();
+        else
+            UpdateManager.Instance.StartRoutine(Tell(next));
+    }
+
+    /// <summary>Shows the message at home until the player closes it.</summary>
+    public static void ShowAtHome()
+    {
+        var record = CloudSaveManager.Instance;
+        if (record.News.Length == 0)
+            return;
+        Windows.Show<UniversalTipUI>(FerroxLang.Get(record.News), "Confirm", null);
+        record.News = "";
+    }
+
+    private static IEnumerator Tell(Action next)
+    {
+        if (Windows.GetUI<EnterGameUI>() is { isInstance: true } window)
+            window.ShowNotice(FerroxLang.Get(CloudSaveManager.Instance.News));
+        yield return Wait.RealSeconds(SecondsToRead);
+        next();
+    }
+}

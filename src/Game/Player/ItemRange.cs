@@ -1,4 +1,0 @@
-namespace Proj_pavik;
-
-/// <summary>An item that a box can contain, with the lowest and the highest count.</summary>
-public readonly record struct ItemRange(int ID, int Min, int Max);

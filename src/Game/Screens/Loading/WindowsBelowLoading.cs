@@ -1,0 +1,11 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Hides all windows below the loading windows while a scene loads. Otherwise the windows of the new scene would appear too early, in front of the loading window's sky.</summary>
+internal static class WindowsBelowLoading
+{
+    public static void Show(bool isShown)
+    {
+        var windows = FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIWindow));
+        windows?.GetComponent<CanvasGroup>()?.Alpha = isShown ? 1 : 0;
+    }
+}

@@ -1,0 +1,143 @@
+using System.Collections;
+
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Shows rewards in the large form: they appear one after the other, and stay until the player takes them. A video may bring more rewards.</summary>
+internal sealed class LargeRewardsView : IRewardsView
+{
+    private const int Columns = 4;
+    private const int CellHeight = 195;
+    private const int Spacing = 10;
+    private const float RevealIntervalSeconds = 0.15f;
+    private const int MinIdleMinutes = 30;
+    private const int MaxIdleMinutes = 480;
+
+    private readonly UniversalRewardUI window;
+    private readonly RewardCells cells;
+    private readonly FeaturedReward featuredReward;
+    private readonly KitHurry tapWatcher;
+    private readonly BtnVideo twice;
+    private readonly BtnVideo moreTimeButton;
+    private readonly ScrollView scrollView;
+    private readonly RectTransform content;
+    private readonly int lastVisibleIndex;
+    private readonly bool isIdleReward;
+    private int idleMinutes;
+    private bool offersVideo;
+    private bool isTaken;
+    private Routine? revealRoutine;
+
+    public LargeRewardsView(UniversalRewardUI window)
+    {
+        this.window = window;
+        offersVideo = window.GetArg<bool>(1);
+        isIdleReward = window.GetArg<bool>(3);
+        idleMinutes = window.GetArg<int>(4);
+        cells = new RewardCells(window, "RewardScroll", window.Rewards);
+        featuredReward = new FeaturedReward(window);
+        tapWatcher = window.Get<KitHurry>("Background");
+        scrollView = window.Get<ScrollView>("RewardScroll");
+        content = scrollView.Content!;
+        lastVisibleIndex = ((int)scrollView.SceneObject.RectTransform.Height / (CellHeight + Spacing) * Columns) - 1;
+        twice = Offer("Btn_Double", OnDoubled);
+        moreTimeButton = Offer("Btn_MoreTime", OnIdleTimeExtended);
+        window.Get<Button>("Btn_Obtain").AddClick(window.CloseSelf);
+    }
+
+    /// <summary>Called when a video has doubled the rewards.</summary>
+    public required Action Doubled { get; init; }
+
+    public void Show()
+    {
+        cells.Clear();
+        content.AnchoredPosition = Vector2.Zero;
+        RevealRewards(cells.Update());
+    }
+
+    public void Leave() => isTaken = true;
+
+    private BtnVideo Offer(string name, Action onWatched)
+    {
+        var button = window.Get<BtnVideo>(name);
+        if (offersVideo)
+            button.ResetVideoBtnData(window.GetArg<int>(2));
+        button.newAddVideoPlayCallBack(isWatched =>
+        {
+            if (!isWatched || !offersVideo || isTaken)
+                return;
+            offersVideo = false;
+            onWatched();
+        });
+        return button;
+    }
+
+    private void OnDoubled()
+    {
+        RevealRewards(cells.Double(), RewardCells.CountUpSeconds);
+        Doubled();
+    }
+
+    private void OnIdleTimeExtended()
+    {
+        HangupControl.I.AddVideoBonus();
+        TempDataManager.Instance.ReserveFor<UniversalRewardUI>(ItemWay.产出_挂机奖励);
+        // After the video, the rewards are for a longer time than the player has rested, so the minutes of the rest are no longer shown.
+        idleMinutes = 0;
+        RevealRewards(cells.Update());
+    }
+
+    private void RevealRewards(int first, float delay = 0)
+    {
+        cells.Choose(featuredReward.Show(window.Rewards));
+        // If there is only one reward, the large picture above the list already shows it, so no list is needed.
+        scrollView.SceneObject.SetActive(cells.Count > 1);
+        revealRoutine?.Stop();
+        revealRoutine = window.Run(RevealCells(first, cells.Count, delay));
+    }
+
+    private IEnumerator RevealCells(int first, int end, float delay)
+    {
+        tapWatcher.Begin();
+        scrollView.Vertical = false;
+        ShowButtons(areShown: false);
+        window.Get("Txt_hangup").SetActive(false);
+        yield return Wait.RealSeconds(delay);
+        for (var i = first; i < end; i++)
+        {
+            ShowIdleDuration();
+            cells.RevealCell(i);
+            yield return Wait.Until(static () => !FeaturedReward.IsPresenting);
+            if (cells[i].CheckIsWingman || cells[i].CheckIsPilot)
+                cells[i].ShowWingmanObtain();
+            for (var left = i + 1 < end ? RevealIntervalSeconds : 0; left > 0 && !tapWatcher.HasTapped; left -= Time.UnscaledDelta)
+                yield return null;
+            yield return Wait.Until(static () => !EasyFunction.IsOpenView<GetShipUI>());
+            if (i >= lastVisibleIndex && i % Columns == Columns - 1 && i + 1 < end)
+                content.AnchoredPosition += new Vector2(0, CellHeight + Spacing);
+        }
+
+        ShowButtons(areShown: true);
+        scrollView.Vertical = true;
+        tapWatcher.End();
+    }
+
+    private void ShowIdleDuration()
+    {
+        if (!isIdleReward || idleMinutes < MinIdleMinutes)
+            return;
+        window.Get<Text>("Txt_hangup").Content = idleMinutes < MaxIdleMinutes
+            ? LangText.GetFormat("guajishijian_Tip", $"{idleMinutes} {LangText.GetText("DailyTask2")}")
+            : LangText.GetFormat("HangupTip", MaxIdleMinutes / 60);
+        window.Get("Txt_hangup").SetActive(true);
+    }
+
+    private void ShowButtons(bool areShown)
+    {
+        twice.SetVisible(areShown && offersVideo && !isIdleReward);
+        moreTimeButton.SetVisible(areShown && offersVideo && isIdleReward);
+        var offersMore = twice.SceneObject.ActiveSelf || moreTimeButton.SceneObject.ActiveSelf;
+        window.Get("Btn_Obtain").SetActive(areShown);
+        window.Get<KitButton>("Btn_Obtain").Show(offersMore ? ButtonLook.Plain : ButtonLook.Take);
+        window.Get<LocalisedText>("ObtainWords").Key = offersMore ? "Win_TakeOnce" : "Win_Claim";
+    }
+}

@@ -1,0 +1,79 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>Shows rewards in the small form: on a strip that disappears by itself or with the player's next tap. This tap still reaches the button below the strip. New rewards are added to the strip.</summary>
+internal sealed class SmallRewardsView : IRewardsView
+{
+    private const float Seconds = 1.5f;
+
+    // With more rewards than this, the names are below the pictures.
+    private const int MaxRewardsInLine = 2;
+    private const int Columns = 4;
+
+    // The height of the strip, so that it lies above the buttons at the bottom of the screen. At home, these buttons are higher.
+    private const float Height = 265;
+    private const float HeightAtHome = 440;
+
+    // If the player has tapped a button between Height and this height, the strip would cover it. So the strip lies above the tap, by half the height of a button.
+    private const float MaxCoveredHeight = 560;
+    private const float HalfButtonHeight = 80;
+    private const float Speed = 1500;
+
+    private readonly UniversalRewardUI window;
+    private readonly RectTransform panel;
+    private readonly float tapHeight;
+    private float end;
+    private TapCooldown tapCooldown;
+
+    public SmallRewardsView(UniversalRewardUI window)
+    {
+        this.window = window;
+        panel = window.Get("Panel").RectTransform;
+        tapHeight = TransformTools.ScreenToCanvas(FerroxEntry.GetModule<UIModule>().Canvas!, Input.MousePosition).Y + (window.rectTransform.Rect.Height / 2);
+        panel.AnchoredPosition = new Vector2(0, FindStripHeight());
+        window.CallEveryFrame(Follow);
+    }
+
+    private Cells<RewardLine> Lines => window.Cells<RewardLine>(window.Get("Line").ActiveSelf ? "Line" : "Grid");
+
+    public void Show()
+    {
+        var sums = window.Rewards.GroupBy(static reward => reward.mItemID, static reward => reward.mItemNum)
+            .Select(static counts => new UserItemData(counts.Key, (int)Math.Min(int.MaxValue, counts.Sum(static count => (long)count))))
+            .Where(static sum => sum.Num > 0).ToList();
+        window.Get("Line").SetActive(sums.Count <= MaxRewardsInLine);
+        window.Get("Grid").SetActive(sums.Count > MaxRewardsInLine);
+        window.Get<GridLayoutGroup>("Grid").Columns = Math.Min(sums.Count, Columns);
+        Lines.Show(sums, static (line, sum) => line.Show(sum));
+        end = Time.UnscaledNow + Seconds;
+        // The second half of a double tap must not close the strip before the player has seen it.
+        tapCooldown.Begin();
+    }
+
+    public void Leave()
+    {
+        var counters = FerroxEntry.GetModule<UIModule>().canvas!.GetComponentsInChildren<KitCounter>();
+        foreach (var line in Lines)
+            counters.FirstOrDefault(counter => counter.Item == line.Item)?.Receive(line.Icon);
+    }
+
+    /// <summary>Returns the height of the strip, so that it doesn't cover the button that was tapped: the player may want to take the next reward with the same button.</summary>
+    private float FindStripHeight()
+    {
+        if (UIOrderManager.Instance.IsTopCoveringWindow(GuideControl.Missions))
+            return HeightAtHome;
+        return tapHeight is > Height and < MaxCoveredHeight ? tapHeight + HalfButtonHeight : Height;
+    }
+
+    private void Follow()
+    {
+        // While this pause lasts, the strip's opening animation may still run.
+        if (!tapCooldown.IsOver)
+            return;
+        // The player may have come home in the meantime, where the strip has another height.
+        var place = panel.AnchoredPosition;
+        var reach = Speed * Time.UnscaledDelta;
+        panel.AnchoredPosition = place with { Y = place.Y + Math.Clamp(FindStripHeight() - place.Y, -reach, reach) };
+        if (Time.UnscaledNow >= end || Input.MouseWentDown)
+            window.CloseSelf();
+    }
+}

@@ -1,0 +1,41 @@
+namespace Proj_pavik.UI.MainMenu;
+
+/// <summary>A card that looks like a letter. It turns over and shows one of the rewards that the player has drawn in <see cref="PilotDrawPage"/>.</summary>
+public sealed class PilotDrawCard : BaseItem
+{
+    private const float HalfTurnSeconds = 0.08f;
+    private const float GrowSeconds = 0.25f;
+    private const float Grown = 1.25f;
+
+    private UserItemData drawnReward;
+
+    private KitCell Cell => Get<KitCell>("Cell");
+
+    private Transform Face => Cell.Transform;
+
+    public void Show(int letter, UserItemData answer)
+    {
+        this.drawnReward = answer;
+        Cell.IsChosen = false;
+        Face.LocalScale = Vector3.One;
+        Show(letter, count: "");
+    }
+
+    /// <param name="isBest">Whether this is the best reward of the draw. If so, the cell grows after it has turned over.</param>
+    public void TurnOver(bool isBest)
+    {
+        var turn = new Sequence()
+            .Append(Face.TweenScaleX(0, HalfTurnSeconds))
+            .Call(() => Show(drawnReward.ID, drawnReward.Num > 1 ? $"x{drawnReward.Num}" : ""))
+            .Append(Face.TweenScaleX(1, HalfTurnSeconds));
+        if (isBest)
+            turn.Call(() => Cell.IsChosen = true).Append(Face.TweenScale(Grown, GrowSeconds));
+        turn.Unscaled().EndWhenDestroyed(gameObject);
+    }
+
+    private void Show(int item, string count)
+    {
+        if (STRItemDictionary.GetParam(item) is { } row)
+            Cell.Show(row.Rate, row.Sprite, count);
+    }
+}

@@ -1,0 +1,181 @@
+using System.Collections;
+
+namespace Proj_pavik;
+
+/// <summary>A map with a line of markers that leads into the distance. It shows the last markers that the player has passed, and those ahead. An event shows and hides the map.</summary>
+public abstract class PathMap<TMarker> : Component where TMarker : Component, IMapMarker
+{
+    private const string LineTemplate = "Item/line";
+    private const int Behind = 2;
+
+    // The camera stops so many markers before the last marker.
+    private const int CameraStopMargin = 2;
+    private const float LineWidth = 0.15f;
+    private const float LineLength = 10;
+    private const int SlowRevealCount = 5;
+
+    public MapCamera mapCamera = null!;
+    public Transform mapHolder = null!;
+
+    private readonly List<LineEffect> revealLines = [];
+    private readonly List<TMarker> revealItems = [];
+    private MapPositions places = null!;
+    private TMarker?[] mapItems = [];
+    private bool isShown;
+
+    /// <summary>The id of the level or voyage that the player has reached.</summary>
+    protected int Current { get; set; }
+
+    protected abstract string SwitchEvent { get; }
+
+    protected abstract string MarkerTemplate { get; }
+
+    /// <summary>How many markers are shown after the current one.</summary>
+    protected abstract int Ahead { get; }
+
+    /// <summary>How long the map waits before the new markers appear, in seconds.</summary>
+    protected abstract float RevealDelaySeconds { get; }
+
+    /// <summary>The pause between a line and the next marker while they appear, in seconds.</summary>
+    protected abstract float RevealIntervalSeconds { get; }
+
+    private int LastId => places.LastLevel;
+
+    /// <summary>Returns all ids with their positions: x, y and z.</summary>
+    protected abstract IEnumerable<(int Id, float[] Place)> GetMarkerPositions();
+
+    /// <summary>Returns whether a level or voyage with this id exists. Once the player has won the last level or voyage, nothing has the id <see cref="Current"/>.</summary>
+    protected abstract bool MarkerExists(int id);
+
+    /// <summary>Reads the event that shows or hides the map.</summary>
+    /// <returns>Whether the map is shown, and the id that the player has reached.</returns>
+    protected abstract (bool IsShown, int Current) ParseVisibilityEvent(object?[]? args);
+
+    protected override void OnCreated()
+    {
+        places = new MapPositions([.. GetMarkerPositions()]);
+        mapItems = new TMarker?[places.Count];
+        MsgDispatcher.AddEventListener(SwitchEvent, OnVisibilityChanged);
+        Runtime.Current.Scenes.KeepAlive(SceneObject);
+        SceneObject.SetActive(false);
+    }
+
+    protected override void OnEnabled()
+    {
+        if (!isShown)
+            return;
+        places.ResetDepthOffset();
+        BuildMapItems();
+        ComputeCameraBounds();
+        PlaceCameraAtLevel();
+        OnMarkersPlaced();
+        StartRoutine(RevealMarkers());
+    }
+
+    protected override void OnDisabled() => ClearMap();
+
+    protected override void OnDestroyed() => MsgDispatcher.RemoveEventListener(SwitchEvent, OnVisibilityChanged);
+
+    /// <summary>Called when the markers and the camera are in their positions.</summary>
+    protected virtual void OnMarkersPlaced() { }
+
+    protected TMarker? FindMarker(int id)
+        => MapPositions.GetIndex(id) is >= 0 and var index && index < mapItems.Length ? mapItems[index] : null;
+
+    private void OnVisibilityChanged(object?[]? args)
+    {
+        (isShown, Current) = ParseVisibilityEvent(args);
+        SceneObject.SetActive(isShown);
+    }
+
+    private void ClearMap()
+    {
+        for (var child = mapHolder.FirstChild; child is not null; child = child.NextSibling)
+            child.SceneObject.Destroy();
+        Array.Clear(mapItems);
+        revealLines.Clear();
+        revealItems.Clear();
+    }
+
+    private void BuildMapItems()
+    {
+        for (var id = Current - Behind; id <= Current + Ahead; id++)
+            if (places.Contains(id))
+                AddMarker(id, MapPositions.GetIndex(id), isNew: id >= Current);
+    }
+
+    private void AddMarker(int id, int slot, bool isNew)
+    {
+        if (places.Find(slot) is not { } place || AssetLoader.Instance.LoadFormDic(MarkerTemplate, place, mapHolder)?.GetComponent<TMarker>() is not { } marker)
+            return;
+        mapItems[slot] = marker;
+        marker.Show(id, Current, mapCamera.Camera);
+        marker.SetActive(!isNew);
+        if (isNew)
+            revealItems.Add(marker);
+        if (slot > 0 && mapItems[slot - 1] is { } previous)
+            DrawMapLine(previous.Transform.LocalPosition, marker.Transform.LocalPosition, id <= Current, isNew);
+    }
+
+    private void DrawMapLine(Vector3 start, Vector3 end, bool isLit, bool isNew)
+    {
+        if (AssetLoader.Instance.LoadFormDic(LineTemplate, (start + end) / 2, mapHolder)?.GetComponent<LineEffect>() is not { } line)
+            return;
+        var back = start - end;
+        line.Transform.LocalEulerAngles = new Vector3(0, MathF.Atan2(back.X, back.Z) * 180 / MathF.PI, 0);
+        line.Transform.LocalScale = new Vector3(LineWidth, 1, back.Length() / LineLength);
+        line.SetLit(isLit);
+        line.SetActive(!isNew);
+        if (isNew)
+            revealLines.Add(line);
+    }
+
+    private void ComputeCameraBounds()
+    {
+        var isOnWay = MarkerExists(Current);
+        var near = isOnWay ? Current : Current - 1;
+        var far = isOnWay ? Math.Min(Current + Ahead, LastId) : near;
+        if (FindMarker(near) is not { } nearest || FindMarker(far) is not { } farthest)
+        {
+            Utils_Log.LogError($"当前边界索引值出错： minItemIndex:{MapPositions.GetIndex(near)},maxItemIndex:{MapPositions.GetIndex(far)},当前关卡：{Current}");
+            return;
+        }
+
+        if (far - CameraStopMargin >= near && FindMarker(far - CameraStopMargin) is { } last)
+            farthest = last;
+        mapCamera.SetBounds(nearest.Transform.LocalPosition.Z, farthest.Transform.LocalPosition.Z);
+    }
+
+    private void PlaceCameraAtLevel()
+    {
+        // Once the player has won everything, Current is beyond the last marker. The camera then shows the last one.
+        Current = Math.Min(Current, LastId);
+        if (FindMarker(Current) is { } marker)
+            mapCamera.MoveInFrontOf(marker.Transform.LocalPosition.Z);
+        else
+            Utils_Log.LogError($"{typeof(TMarker).Name}为空");
+    }
+
+    // Makes the markers appear one after the other: the first ones slowly, the rest at once.
+    private IEnumerator RevealMarkers()
+    {
+        yield return Wait.Seconds(RevealDelaySeconds);
+        // The very first marker of a map has no line that leads to it.
+        var unled = revealItems.Count - revealLines.Count;
+        for (var i = 0; i < unled; i++)
+            revealItems[i].StartShowEffect(Current);
+        for (var i = 0; i < revealLines.Count; i++)
+        {
+            var interval = i < SlowRevealCount ? RevealIntervalSeconds : 0;
+            yield return Wait.RealSeconds(interval);
+            revealLines[i].SetActive(true);
+            if (i == 0 && unled == 0)
+                revealLines[i].StartEffect();
+            yield return Wait.RealSeconds(interval);
+            if (i <= SlowRevealCount)
+                revealItems[i + unled].StartShowEffect(Current);
+            else
+                revealItems[i + unled].SetActive(true);
+        }
+    }
+}

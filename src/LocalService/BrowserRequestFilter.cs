@@ -1,0 +1,15 @@
+using Microsoft.AspNetCore.Http;
+
+namespace Pavik.LocalService;
+
+/// <summary>Refuses requests from web pages, because only games may use this service. A browser's request can be recognised by the page's origin, or by the name of a foreign host.</summary>
+internal static class BrowserRequestFilter
+{
+    public static Task Check(HttpContext context, RequestDelegate next)
+    {
+        if (!context.Request.Headers.ContainsKey("Origin") && context.Request.Host.Host is "127.0.0.1" or "localhost")
+            return next(context);
+        context.Response.StatusCode = StatusCodes.Status403Forbidden;
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,37 @@
+namespace Pavik.LocalService;
+
+/// <summary>Counts the connected games, and calls back when no game has been connected for a while. Games that have crashed are not counted, because the system closes their connections.</summary>
+internal sealed class ConnectionCounter : IDisposable
+{
+    private readonly Lock countLock = new();
+    private readonly TimeSpan idleTimeout;
+    private readonly ITimer timer;
+    private int connectionCount;
+
+    public ConnectionCounter(TimeProvider clock, TimeSpan idleTimeout, Action end)
+    {
+        this.idleTimeout = idleTimeout;
+        timer = clock.CreateTimer(_ => end(), null, idleTimeout, Timeout.InfiniteTimeSpan);
+    }
+
+    public void Come()
+    {
+        lock (countLock)
+        {
+            connectionCount++;
+            timer.Change(Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
+        }
+    }
+
+    public void Go()
+    {
+        lock (countLock)
+        {
+            connectionCount--;
+            if (connectionCount == 0)
+                timer.Change(idleTimeout, Timeout.InfiniteTimeSpan);
+        }
+    }
+
+    public void Dispose() => timer.Dispose();
+}

@@ -1,0 +1,98 @@
+using System.Globalization;
+
+namespace Pavik.LocalService;
+
+/// <summary>Tells the user's games whether the service is running, and on which ports. A running service locks a file, and the system releases this lock even after a crash.</summary>
+public sealed class ServiceDiscovery : IDisposable
+{
+    private const string LockFileName = "InUse.lock";
+    private const string PortsFileName = "Ports.txt";
+    private const int Pause = 10;
+    private const int LockTimeoutMilliseconds = 200;
+    private const int StartTimeoutMilliseconds = 2000;
+
+    private readonly FileStream claim;
+    private readonly string portsPath;
+
+    /// <exception cref="IOException">Another service uses the folder.</exception>
+    public ServiceDiscovery(string folder)
+    {
+        claim = Claim(Path.Combine(folder, LockFileName));
+        portsPath = Path.Combine(folder, PortsFileName);
+        File.Delete(portsPath);
+    }
+
+    /// <summary>Finds the service's ports. If the service is just starting, this waits for it.</summary>
+    /// <returns>Null if no service is running for this folder.</returns>
+    public static (int Http, int Socket)? Find(string folder)
+    {
+        for (var waited = 0; waited < StartTimeoutMilliseconds && IsLocked(Path.Combine(folder, LockFileName)); waited += Pause)
+        {
+            if (Read(Path.Combine(folder, PortsFileName)) is { } found)
+                return found;
+            Thread.Sleep(Pause);
+        }
+
+        return null;
+    }
+
+    /// <summary>Publishes the ports. From now on, games can find the service.</summary>
+    public void Tell(int http, int socket)
+    {
+        // Written under another name first, so that no game reads half a file.
+        File.WriteAllText(portsPath + ".new", string.Create(CultureInfo.InvariantCulture, $"{http} {socket}"));
+        File.Move(portsPath + ".new", portsPath, overwrite: true);
+    }
+
+    public void Dispose() => claim.Dispose();
+
+    private static FileStream Claim(string file)
+    {
+        for (var waited = 0; ; waited += Pause)
+        {
+            try
+            {
+                return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (IOException) when (waited < LockTimeoutMilliseconds)
+            {
+                // A game that checks whether a service is running has the file open for a moment.
+                Thread.Sleep(Pause);
+            }
+        }
+    }
+
+    private static bool IsLocked(string file)
+    {
+        if (!File.Exists(file))
+            return false;
+        try
+        {
+            using var look = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+            return false;
+        }
+        catch (IOException)
+        {
+            return true;
+        }
+        catch (UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
+    private static (int Http, int Socket)? Read(string file)
+    {
+        try
+        {
+            return File.Exists(file) && File.ReadAllText(file).Split(' ') is [var http, var socket]
+                ? (int.Parse(http, CultureInfo.InvariantCulture), int.Parse(socket, CultureInfo.InvariantCulture))
+                : null;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            // A service that is just starting may be deleting or replacing the file.
+            return null;
+        }
+    }
+}

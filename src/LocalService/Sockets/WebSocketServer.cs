@@ -1,0 +1,90 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Net.WebSockets;
+using CommonGameModule.PbCore;
+using Google.Protobuf;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Data.Sqlite;
+using Pavik.LocalService.Matches;
+
+namespace Pavik.LocalService.Sockets;
+
+/// <summary>Receives the messages of all connected games, and sends the answers.</summary>
+internal sealed class WebSocketServer(
+    SocketRequestHandler handler, PlayerConnections players, MatchService matches, AnswerChange? changeAnswer, CancellationToken serviceEnds)
+{
+    private readonly ConcurrentDictionary<ClientConnection, bool> open = [];
+
+    public async Task Serve(HttpContext context)
+    {
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(context.RequestAborted, serviceEnds);
+        using var socket = new ClientConnection(await context.WebSockets.AcceptWebSocketAsync(), end.Token);
+        open[socket] = true;
+        try
+        {
+            await ReceiveMessages(socket);
+        }
+        catch (Exception failure) when (failure is WebSocketException or OperationCanceledException)
+        {
+            // Nothing to report: the game has closed the connection, or the service is ending.
+        }
+        catch (InvalidDataException failure)
+        {
+            Console.Error.WriteLine($"The server disconnected a game, because it could not read the game's data: {failure.Message}");
+        }
+        finally
+        {
+            open.TryRemove(socket, out _);
+            players.Leave(socket);
+            matches.Leave(socket);
+        }
+    }
+
+    public Task Notify(PbPacket notice) => Task.WhenAll(open.Keys.Select(socket => socket.TrySend(Frames.Write(notice))));
+
+    private async Task ReceiveMessages(ClientConnection socket)
+    {
+        var frames = new Frames();
+        while (await socket.Receive() is { } piece)
+        {
+            frames.Add(piece.Span);
+            while (AnswerNextPacket(frames, socket) is { } sending)
+                if (!await sending)
+                    return;
+        }
+    }
+
+    /// <returns>Null if there is no complete packet. Otherwise a task that ends when the answer was sent, and tells whether the connection stays open.</returns>
+    private Task<bool>? AnswerNextPacket(Frames frames, ClientConnection sender)
+    {
+        var sending = Task.FromResult(true);
+        try
+        {
+            if (frames.Next() is not { } packet)
+                return null;
+            if (!handler.Answer(packet, sender, reply => sending = Send(sender, packet.Cmd, new Answer(Frames.Write(reply)))))
+                Console.Error.WriteLine($"The server ignored a message of the unknown type {packet.Cmd}.");
+        }
+        catch (Exception failure) when (failure is InvalidProtocolBufferException or SqliteException)
+        {
+            Console.Error.WriteLine($"The server could not read or handle a game's message, and did not answer it: {failure.Message}");
+        }
+
+        return sending;
+    }
+
+    /// <returns>Whether the connection stays open.</returns>
+    private async Task<bool> Send(ClientConnection socket, int request, Answer answer)
+    {
+        if (changeAnswer is not null)
+        {
+            if (await changeAnswer(request.ToString(CultureInfo.InvariantCulture), answer) is not { } changed)
+                return true;
+            answer = changed;
+        }
+
+        foreach (var piece in answer.Pieces)
+            await socket.Send(piece);
+        return !answer.AbortsConnection;
+    }
+}
