@@ -10,13 +10,15 @@ internal sealed record Request(string Folder, IReadOnlyList<string> Names)
     public const string Help = """
         dotnet run -c Release --project gallery [--out DIR] [names…]
 
-        Takes pictures of windows, templates and drawings, in each language: of those named, or of a folder's, or of all.
+        Takes pictures of windows, templates and drawings, in each language: of the named ones, of those in a named folder, or of all.
         The kit that windows are put together from is on the sheet 'kit', with its measures.
         'console' shows each window of the developers' console.
         What battles are made of is in 'ships', 'weapons', 'enemies', 'flights', 'actions' and 'bosses'.
-        The number of a battle, such as 1101, shows how the bot flies it, second by second, and mixes its sounds; 1001-1201 shows the tracks of a mission side by side.
-        'month' lives thirty days, and has a sheet for each of them, or for one: 'Month12'.
-        'missions' shows all of those, 'missions/1' those of a chapter. What was measured in battles is printed at the end. They keep every core busy.
+        The number of a battle, such as 1101, shows how the bot flies it, second by second, and mixes its sounds.
+        The numbers of a mission's tracks, such as 1001-1201, show these tracks side by side.
+        'month' shows the first thirty days of a player, each on a sheet of its own; 'Month12' shows only one of them.
+        'missions' shows the tracks of all missions, 'missions/1' those of a chapter.
+        Battles keep every core busy. What was measured in them is printed at the end.
         """;
 
     /// <summary>Whether the user has asked for battles. These take long, so several processes share the work.</summary>
