@@ -37,7 +37,7 @@ internal static class AllWindowsMeasurement
         var examples = Utility.AssemblyUtility.LoadGameAssembly().DerivedFrom<BaseUI>()
             .Where(type => names.Length == 0 || Array.Exists(names, type.Name.Contains))
             .Select(static type => WindowExamples.Of(type)[^1]).ToList();
-        // Other programs may slow a frame down, but rarely twice for the same window, so each window opens twice and the shorter time counts.
+        // Other programs may slow a frame down, but rarely twice in a row: each window opens again twice, and the shorter time counts.
         var openings = examples.ConvertAll(example => (
             example.Window.Name,
             First: Open(game, example),

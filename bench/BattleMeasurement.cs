@@ -1,6 +1,6 @@
 namespace Pavik.Bench;
 
-/// <summary>Measures a crowded stage in the engine: pooled bullets that fly, turn, grow and seek, with triggers on their children, and enemies that move on bones.</summary>
+/// <summary>Measures a crowded stage: pooled bullets that fly, turn, grow and seek, with triggers on their children, and enemies with animated bones.</summary>
 internal static class BattleMeasurement
 {
     private const int BulletCount = 5_000;

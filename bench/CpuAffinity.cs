@@ -10,7 +10,7 @@ internal static class CpuAffinity
 
     private static nint? before;
 
-    /// <summary>Keeps this program to the second core. This must not happen at its very start, because a process that begins on one core manages its memory in another way.</summary>
+    /// <summary>Keeps this program to one core from now on. If it began on one core, it would manage its memory in another way.</summary>
     public static void Take()
     {
         if (!OperatingSystem.IsLinux() && !OperatingSystem.IsWindows())

@@ -29,7 +29,7 @@ internal static class ExplorationMemoryMeasurement
     /// <summary>Writes the figure and returns 1 if it is above its limit.</summary>
     public static int Write()
     {
-        // Returns memory that graphics drivers free to the system at once, as the game's own session does.
+        // The game's own session has the same setting: freed memory that .NET does not manage goes back to the system at once.
         DriverMemory.ConfigureAllocator();
         using var game = new HeadlessGame();
         ExploreSystemControl.DataFacade.AddFule(Flights);

@@ -14,7 +14,7 @@ internal static class HangarMeasurement
 
     private static readonly RedDotType[] UpdatedRedDots = [RedDotType.EP_SlotUpLevel, RedDotType.Ship_UpLevel, RedDotType.Wingman_UPLevel, RedDotType.EP_Check];
 
-    /// <summary>Buys one level after another, as a held button does: the level is paid, shown and heard, the player's power is counted again, and the red dots are updated.</summary>
+    /// <summary>Buys one level after another, as a held button does, and counts the player's power and the red dots again each time.</summary>
     public static Action PrepareLevelUp()
     {
         var game = new HeadlessGame();

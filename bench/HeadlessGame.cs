@@ -65,7 +65,7 @@ internal sealed class HeadlessGame : IDisposable
         battle = null;
     }
 
-    /// <summary>Runs frames without any input. By default this takes a little more than a minute of the game's time, after which unused textures are removed from memory.</summary>
+    /// <summary>Runs frames without input: by default a little more than a minute, after which unused textures are removed from memory.</summary>
     public void Rest(int frames = DefaultIdleFrames)
     {
         for (var i = 0; i < frames; i++)

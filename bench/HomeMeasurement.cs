@@ -11,7 +11,10 @@ internal static class HomeMeasurement
 
     private static readonly Vector2 Planet = new(540, 747);
 
-    /// <summary>Drags the planets to the left and right, so far that the next planets come into sight. The player gets no experience meanwhile, because that allocates memory every few seconds.</summary>
+    /// <summary>
+    /// Drags the planets to the left and right, so far that the next planets come into sight.
+    /// The player gets no experience meanwhile, because that allocates memory every few seconds.
+    /// </summary>
     public static Action PrepareDrag()
     {
         new HeadlessGame().Rest(FramesUntilIdle);

@@ -21,7 +21,7 @@ internal static class LongPlayMeasurement
 
     private const double MaxGrowthMegabytes = 2;
 
-    // The last mission, on its third track
+    // The last mission, on its third track.
     public const int HeaviestMissionId = 3210;
     private const int FullBattleFrames = 60 * 145;
     private const int ShortBattleFrames = 60 * 20;
@@ -35,7 +35,7 @@ internal static class LongPlayMeasurement
         3001, 3002, 3003, 3004, 3005, 3006,
     ];
 
-    // The first level of each mode that a bot can fly
+    // The first level of each mode that a bot can fly.
     private static readonly int[] Others = [100001, 170001, 190001, 200001, 210001, 220001];
 
     public static bool MatchesFilter(string[] words)

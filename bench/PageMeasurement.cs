@@ -20,7 +20,10 @@ internal static class PageMeasurement
         return Open(game);
     }
 
-    /// <summary>Measures the page at rest, in an empty scene, so that no other objects take time. The player gets no experience meanwhile, because that allocates memory every few seconds.</summary>
+    /// <summary>
+    /// Measures the page at rest, in an empty scene, so that no other objects take time.
+    /// The player gets no experience meanwhile, because that allocates memory every few seconds.
+    /// </summary>
     public static Action PrepareIdle()
     {
         var game = StartGameAtHome();

@@ -39,7 +39,7 @@ switch (args)
         return 0;
 }
 
-// The virtual screen is started before this program keeps to one core, so it runs on the other cores and its work isn't measured.
+// The virtual screen is started before this program keeps to one core, so that it can use the others and doesn't slow the measurements.
 using var screen = new VirtualScreen();
 WindowLoadingMeasurement.BuildContent();
 

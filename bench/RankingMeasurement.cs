@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Bench;
 
-/// <summary>Measures the whole ranking of the newer ladder, scrolled through its window.</summary>
+/// <summary>Measures the ladder's whole ranking, scrolled through its window.</summary>
 internal static class RankingMeasurement
 {
     private const int Places = 500;

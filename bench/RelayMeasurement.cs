@@ -5,7 +5,7 @@ using Proj_pavik.PbClientMsg;
 
 namespace Pavik.Bench;
 
-/// <summary>Measures how long the server takes to pass on a message in a match. The two players are simple clients, which look for messages once a frame as games do.</summary>
+/// <summary>Measures how long the server takes to pass on a message in a match. The players look for messages once a frame, as games do.</summary>
 internal static class RelayMeasurement
 {
     private const int Frame = 16;
@@ -14,7 +14,7 @@ internal static class RelayMeasurement
     // The events are sent in several matches in turn, because the server passes on at most twenty events a second from each player.
     private const int MatchCount = 4;
 
-    // The events that all matches together get before the server's memory is checked: as many as a single match of 200 seconds has. For the server's memory, it makes no difference to which match they belong.
+    // All events before the server's memory is checked: three a second for 200 seconds, which is longer than a match lasts.
     private const int WarmUpEvents = 600;
 
     private static Game[][] matches = [];
@@ -32,7 +32,7 @@ internal static class RelayMeasurement
         return SendNextEvent;
     }
 
-    /// <summary>Begins the matches, sends as many events in all of them together as a whole match has, and then checks that the server takes no more memory than allowed.</summary>
+    /// <summary>Begins the matches, sends as many events as a whole match has, and then checks that the server takes no more memory than allowed.</summary>
     private static void BeginMatches()
     {
         var service = new ServiceProcess();

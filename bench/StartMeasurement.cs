@@ -9,14 +9,14 @@ internal static class StartMeasurement
 
     private const string HomeLogLine = "The player is at home.";
 
-    /// <summary>Measures the start of the game up to its first frame. With fixed steps, that frame waits for everything that is loading, so it already shows a picture.</summary>
+    /// <summary>Measures the start up to the first frame. With fixed steps, it waits for everything that is loading, so it already shows a picture.</summary>
     public static Action PrepareFirstPicture(string server) => () =>
     {
         using var game = Start(server, Path.Combine(AppContext.BaseDirectory, "data"), "--step", "60", "--frames", "1");
         game.StandardOutput.ReadToEnd();
     };
 
-    /// <param name="save">The option with which this program first saves a player's record, because a player without one would begin in a battle and not at home.</param>
+    /// <param name="save">The option that saves a player's record first; without a record, the game would begin in a battle and not at home.</param>
     public static Action PrepareHome(string server, string save = SaveNewPlayerOption)
     {
         RunInNewProcess(save);

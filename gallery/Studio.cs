@@ -103,7 +103,7 @@ internal sealed class Studio : IDisposable
         frameRenderer.UploadTextures(frame);
     }
 
-    /// <summary>Runs frames until the condition holds, and returns false if that takes too long. Without a number, the limit is half a minute of the game's time.</summary>
+    /// <summary>Runs frames until the condition holds. Returns false after this number of frames, by default half a minute of the game's time.</summary>
     public bool RunUntil(Func<bool> condition, int frames = MaxWaitFrames)
     {
         for (var i = 0; i < frames && !condition(); i++)
@@ -119,7 +119,7 @@ internal sealed class Studio : IDisposable
         RunUntil(static () => Arrival.IsHomeReady);
     }
 
-    /// <summary>Refreshes the home screen behind a window. In the game, the language and the player never change there, so the home screen doesn't refresh by itself.</summary>
+    /// <summary>Refreshes the home screen, which doesn't refresh itself behind a window: in the game, language and player never change there.</summary>
     public void RefreshHomeScreen()
     {
         if (Proj_pavik.SpecialUIManager.Instance.SelectMissionView is not { } home)

@@ -3,7 +3,7 @@ using static Proj_pavik.Currency;
 
 namespace Pavik.Gallery;
 
-/// <summary>Shows a day of a player who taps everything that asks for a tap: home in the morning, rewards that are taken, windows that are new, one battle, and home in the evening.</summary>
+/// <summary>Shows a day of a player who taps everything that asks for a tap: home, new windows, taken rewards, a battle, and home again.</summary>
 internal sealed class DayExhibit(int day, DayExhibit.Life life) : Exhibit("Month", $"Month{day}")
 {
     private const int Days = 30;
@@ -118,7 +118,7 @@ internal sealed class DayExhibit(int day, DayExhibit.Life life) : Exhibit("Month
         studio.Run(FramesUntilShown);
     }
 
-    /// <summary>The life of the player, which all days share. Each day goes on from the day before, so earlier days are also played if only a later one is asked for.</summary>
+    /// <summary>The player's life, which all days share. Each goes on from the day before, so earlier days are played even if they aren't shown.</summary>
     internal sealed class Life
     {
         /// <summary>The windows that the player has seen.</summary>

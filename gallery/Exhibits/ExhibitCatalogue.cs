@@ -43,7 +43,10 @@ internal sealed class ExhibitCatalogue
 
     public bool HasExhibit(string name) => all.Exists(exhibit => IsNamed(exhibit, name) || IsInFolder(exhibit, name));
 
-    /// <summary>Puts the exhibits on sheets. An exhibit that was asked for by its name, or that fills whole sheets, gets a sheet of its own. All others share a sheet with their folder.</summary>
+    /// <summary>
+    /// Puts the exhibits on sheets. One that was asked for by its name, or that fills whole sheets, gets a sheet of its own.
+    /// All others share a sheet with their folder.
+    /// </summary>
     public IEnumerable<(Sheet Sheet, IEnumerable<Exhibit> Exhibits)> ArrangeOnSheets(IReadOnlyList<string> names)
     {
         var inFolders = all.Where(exhibit => names.Count == 0 && !exhibit.FillsWholeSheets || names.Any(name => IsInFolder(exhibit, name)))

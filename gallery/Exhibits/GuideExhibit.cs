@@ -9,7 +9,7 @@ internal sealed class GuideExhibit(GuideGroup guide) : Exhibit("Guides", $"Guide
     private const int MaxFramesUntilNextStep = 600;
     private const int FramesUntilFilled = 40;
 
-    /// <summary>All guides that begin on the home screen. The guide about the preparation for a battle begins after another guide, and is shown together with it.</summary>
+    /// <summary>All guides that begin on the home screen. The one about the preparation for a battle follows another guide, and is shown with it.</summary>
     public static IEnumerable<GuideExhibit> All
         => GuideGroupDictionary.GetParamList()
             .Where(static guide => guide.id != NewPlayerSimulator.PreparationGuideId)

@@ -18,7 +18,7 @@ internal sealed class TeamExhibit(string folder, EnemyTeam team, string detail, 
     // The pictures begin this many seconds before the step that they are to show, and end at most as many seconds after the whole flight.
     private const float MarginSeconds = 1;
 
-    // If a step takes less than ShortStepSeconds, the pictures show ShortStepDisplaySeconds, because the effect of such a step lasts longer, or the step is repeated.
+    // Steps that take less than ShortStepSeconds are shown for ShortStepDisplaySeconds, because their effect lasts longer, or they are repeated.
     private const float ShortStepSeconds = 2;
     private const float ShortStepDisplaySeconds = 4;
 

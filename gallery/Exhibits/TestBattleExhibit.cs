@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Gallery;
 
-/// <summary>Shows a part of battles, such as a weapon or a ship, at certain moments of a test battle. The name of the exhibit is the id of its table row.</summary>
+/// <summary>Shows a part of battles, such as a weapon or a ship, at some moments of a test battle. Its name is the id of its table row.</summary>
 internal abstract class TestBattleExhibit(string folder, int id) : Exhibit(folder, $"{id}")
 {
     /// <summary>The lowest id of the table rows that exist only for test battles.</summary>
@@ -25,7 +25,7 @@ internal abstract class TestBattleExhibit(string folder, int id) : Exhibit(folde
     private const int MaxWaitFrames = 60;
     private const int UnfoldFrames = 14;
 
-    // If an enemy leaves sooner than the table says, all pictures are taken again at earlier moments: the planned moments multiplied by the next of these factors.
+    // If an enemy leaves sooner than the table says, the pictures are taken again at earlier moments, multiplied by the next of these factors.
     private static readonly float[] RetryMomentFactors = [1, 0.8f, 0.6f, 0.45f, 0.3f];
 
     /// <summary>The text below the pictures.</summary>

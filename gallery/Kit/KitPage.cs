@@ -1,6 +1,6 @@
 namespace Pavik.Gallery;
 
-/// <summary>Shows groups of parts, the shelves, below each other on the screen, at half their size and with the names of the parts.</summary>
+/// <summary>Shows sections of the kit below each other on the screen, at half their size and with the names of the parts.</summary>
 internal sealed class KitPage
 {
     private const float Scale = 0.5f;
@@ -28,7 +28,7 @@ internal sealed class KitPage
             Add(shelf);
     }
 
-    /// <summary>The height of the screen's upper part that the shelves cover.</summary>
+    /// <summary>The height of the screen's upper part that the sections cover.</summary>
     public float Height => (list.PreferredHeight + 2 * Margin) * Scale;
 
     public void Close() => page.SceneObject.DestroyNow();

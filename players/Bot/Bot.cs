@@ -3,7 +3,7 @@ using Proj_pavik;
 namespace Pavik.Players;
 
 /// <summary>Flies and dodges as people do: it sees everything late, guesses where things will be, and steers through the gaps.</summary>
-/// <remarks>Computes the cost of all ways that the finger could take in the next second by dynamic programming, from the end backwards, and takes the first step of the cheapest way.</remarks>
+/// <remarks>Finds the cheapest way of the finger for the next second by dynamic programming, from the end backwards, and takes its first step.</remarks>
 public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
 {
     public const float ShipRadius = 1.1f;

@@ -18,7 +18,10 @@ public sealed class MazePathfinder(MazeRows board, float later = 0)
     /// <summary>The start: the field below the middle of the board.</summary>
     public static (int Row, int Column) GetStartField(MazeRows board) => (board.Plan.Length, board.Plan[0].Length / 2);
 
-    /// <summary>Finds the next field on the way, and the seconds to the finish. If the ship has to wait for a door, the next field is the present one. Returns null if no way leads to the finish.</summary>
+    /// <summary>
+    /// Finds the next field on the way, and the seconds to the finish; null if no way leads there.
+    /// While the ship has to wait for a door, the next field is the present one.
+    /// </summary>
     public ((int Row, int Column) Next, float Seconds)? From((int Row, int Column) start)
     {
         // The ship can wait on any field that it has reached, so only the earliest arrival counts.

@@ -5,7 +5,7 @@ namespace Pavik.Players;
 
 /// <summary>The results of one battle for three pilots: the bot, which must win it, and two that don't dodge and must not win.</summary>
 /// <param name="Standing">The report of a <see cref="StationaryPilot"/>; null in battles that this pilot may win.</param>
-/// <param name="Chasing">The report of a <see cref="ChasingPilot"/>; null in missions that this pilot may win. In other modes, it may win one level in three.</param>
+/// <param name="Chasing">The report of a <see cref="ChasingPilot"/>; null in missions that it may win. In other modes, it may win one level in three.</param>
 public sealed record PilotComparison(BattleReport Bot, BattleReport? Standing, BattleReport? Chasing)
 {
     private const int FirstBattleId = 1001;

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Players;
 
-/// <summary>Finds dangers by what is drawn, because colliders don't show them: beams, their warnings, bullets that linger and bullets that are still harmless.</summary>
+/// <summary>Finds the dangers that colliders don't show, by what is drawn: beams, their warnings, and bullets that linger or are still harmless.</summary>
 public sealed class VisibleDangerFinder
 {
     private const string Beams = "Hostile";

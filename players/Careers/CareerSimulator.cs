@@ -42,7 +42,7 @@ public static class CareerSimulator
 
     public static void StartAsNewPlayer() => Enter("", FirstDay);
 
-    /// <summary>Loads a player's record, and sets the clock to the time of the record.</summary>
+    /// <summary>Loads a player's record, and sets the clock to this time.</summary>
     public static void Enter(string record, DateTime time)
     {
         Runtime.Current.Device.UtcNow = time;

@@ -3,7 +3,10 @@ using Proj_pavik;
 
 namespace Pavik.Players;
 
-/// <summary>A simulated player whose record is used to show and test windows. The record and its time are loaded before each window, so that no window changes what the next one shows. Nothing is saved.</summary>
+/// <summary>
+/// A simulated player whose record is used to show and test windows. Nothing is saved:
+/// the record and its time are loaded before each window, so that no window changes what the next one shows.
+/// </summary>
 public sealed class SamplePlayer
 {
     // Nearly the highest number that a bag can hold. All upgrades together cost more gold than that, so the player gets and spends this much gold three times.

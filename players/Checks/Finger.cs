@@ -22,7 +22,7 @@ public static class Finger
         return null;
     }
 
-    /// <summary>Finds the object that a tap on the middle of the target clicks: the target itself, or a parent that handles clicks. Returns null if something else is in the way.</summary>
+    /// <summary>Finds what a tap on the middle of the target clicks: the target or a parent that handles clicks; null if something is in the way.</summary>
     public static SceneObject? FindClickedObject(SceneObject target)
     {
         var front = InterfaceHitTest.FindFrontmost(InterfaceHitTest.GetScreenPoint(target.RectTransform, new Vector2(0.5f)));

@@ -1,13 +1,14 @@
 namespace Pavik.Players;
 
-/// <summary>Finds texts of a window that lie over other texts. If something solid lies between two texts, such as a button, it hides the lower one, which is no fault.</summary>
+/// <summary>Finds texts of a window that lie over other texts. Something solid between two texts, such as a button, hides the lower one.</summary>
 public static class TextOverlaps
 {
     // How far letters reach above and below their baseline, as shares of the font size.
     private const float Ascent = 0.74f;
     private const float Descent = 0.1f;
 
-    // Letters seem to touch if they overlap by more than Touch; texts paler than MinReadableAlpha can't be read; graphics from MinCoveringAlpha on hide what is below.
+    // Letters seem to touch if they overlap by more than Touch. Texts paler than MinReadableAlpha can't be read,
+    // and graphics from MinCoveringAlpha on hide what is below.
     private const float Touch = 2;
     private const float MinReadableAlpha = 0.2f;
     private const float MinCoveringAlpha = 0.7f;

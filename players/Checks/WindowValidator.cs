@@ -96,7 +96,7 @@ public static class WindowValidator
         return ((IUIOrder)window).GetUIWeight() >= new EnergyObtainUI().Weight ? ["the plus beside energy closes it"] : [];
     }
 
-    // Usable buttons that no finger can reach. If scrolling a list brings a button into view, it isn't counted, and nothing is checked while the window is still opening.
+    // Usable buttons that no finger can reach. Buttons that a list can scroll into view don't count, and nothing is checked while the window opens.
     private static IEnumerable<string> FindUnreachableButtons(SceneObject shown)
     {
         if (shown.GetComponentInChildren<KitHurry>() is not null)

@@ -199,7 +199,7 @@ public sealed class SimulatedPlayer(Hand hand, Func<bool> fight, Action<string> 
             AwaitService();
     }
 
-    /// <summary>Taps the same place a second time, while the window with the reward is open. That must not bring the same reward again; other gains are no fault.</summary>
+    /// <summary>Taps the same place again while the window with the reward is open, which must not bring the same reward; other gains are no fault.</summary>
     private void TapAgain(Call call, Dictionary<int, int> had)
     {
         hand.Rest(4 * SettleFrames);

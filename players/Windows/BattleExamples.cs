@@ -70,7 +70,7 @@ public sealed class BattleExamples : WindowExamples
     private static void WinBossBattle()
         => StageDataManager.InitBattleData(BattleMode.BossChallenge, StageDictionary.GetParam(FirstBossId), StageDataManager.GetCurrentUseShip(), [], []);
 
-    // Wins a mission for the first time. After such a win, the window shows the leaderboard and not the stars.
+    // Wins a mission for the first time. After such a win, the leaderboard takes the place of the stars.
     private static void WinFirstTime(int rank)
     {
         WinBattle();

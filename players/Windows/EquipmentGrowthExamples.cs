@@ -59,7 +59,7 @@ public sealed class EquipmentGrowthExamples : WindowExamples
         button.OnSubmit();
     }
 
-    // Puts the slot two levels below a break, which is a level that costs seals.
+    // Puts the slot three levels below its next breakthrough, the step that costs seals, and gives the player enough for the levels until then.
     private static void Pay()
     {
         SetDataManager.Instance.SetData($"Slot_{Gun}", 17);

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Players;
 
-/// <summary>Lists how the windows of a feature open, for the gallery and for the test of all windows. Each feature has a class of its own, which is found automatically.</summary>
+/// <summary>Lists how the windows of a feature open, for the gallery and the test of all windows. Each feature's class is found automatically.</summary>
 public abstract class WindowExamples
 {
     /// <summary>The examples, one on each line. A window may have several.</summary>

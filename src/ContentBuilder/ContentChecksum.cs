@@ -6,7 +6,7 @@ namespace Pavik.ContentBuilder;
 /// <summary>Checksums that show whether a bundle has to be built again.</summary>
 internal static class ContentChecksum
 {
-    /// <summary>The checksum of an asset. It covers the sources, the importer's code, the file format, and everything else on which the importer depends.</summary>
+    /// <summary>The checksum of an asset. It covers the sources, the importer's code, the file format, and everything else that the importer uses.</summary>
     public static string Of(SourceAsset asset)
     {
         using var sum = IncrementalHash.CreateHash(HashAlgorithmName.MD5);

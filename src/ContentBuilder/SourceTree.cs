@@ -3,7 +3,10 @@ using System.Xml.Linq;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Finds everything that has to be built. In the folder "bundles", each file becomes a bundle, or a whole folder if it has a marker file. All files in "packed" become one bundle.</summary>
+/// <summary>
+/// Finds everything that has to be built. In "bundles", each file becomes a bundle, or a whole folder if it has a marker file.
+/// All files in "packed" become one bundle.
+/// </summary>
 internal sealed class SourceTree
 {
     private const string MarkerFileName = "bundle.xml";
@@ -62,7 +65,8 @@ internal sealed class SourceTree
         return new SourceBundle(battleDrawing.BundleName, [battleDrawing]);
     }
 
-    // The game finds a window's template by the last part of the window's namespace and the name of its class. So folders such as "Shop", which only sort the templates, are left out of the path.
+    // The game finds a window's template by the last part of the window's namespace and the name of its class,
+    // so folders that only sort the templates, such as "Shop", are left out of the path.
     private static string RemoveFeatureFolders(string path)
         => path.Split('/') is [WindowFolder, var place, .., var name] parts && parts.Length > 3 ? $"{WindowFolder}/{place}/{name}" : path;
 

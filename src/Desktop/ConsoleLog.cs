@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Pavik.Desktop;
 
-/// <summary>Writes the warnings and errors of the engine's log to the terminal, and also all other events if the player asks for them with --log. Errors go to the error output.</summary>
+/// <summary>Writes the log's warnings and errors to the terminal, and with --log all other events, too. Errors go to the error output.</summary>
 internal static partial class ConsoleLog
 {
     [GeneratedRegex("<color=#([0-9A-Fa-f]{6})>|</color>")]

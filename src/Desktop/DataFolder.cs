@@ -21,10 +21,13 @@ internal sealed class DataFolder : IDisposable
 
     public string Location { get; }
 
-    /// <summary>Whether this folder is a temporary copy, because the game cannot use the real folder. The game then stays offline: the device's id may be missing in the copy, and without this id the game would log in as another player.</summary>
+    /// <summary>
+    /// Whether this folder is a temporary copy, because the real one cannot be used. The game then stays offline:
+    /// the copy may lack the device's id, without which the game would log in as another player.
+    /// </summary>
     public bool IsTemporary { get; private init; }
 
-    /// <summary>Opens the folder. If it cannot be used, for example because the disk is full, returns a temporary copy, so that the player can play all the same.</summary>
+    /// <summary>Opens the folder. If it cannot be used, for example because the disk is full, returns a temporary copy, so that the game still runs.</summary>
     public static DataFolder Open(string folder)
     {
         try
@@ -42,7 +45,10 @@ internal sealed class DataFolder : IDisposable
 
     public void Dispose() => claim.Dispose();
 
-    /// <summary>Creates the folder so that only its owner can read it: it contains the device's id, with which anybody could log in as this player. On Windows the user's folders are private already.</summary>
+    /// <summary>
+    /// Creates a folder that only its owner can read, because anybody could log in as this player with the device's id in it.
+    /// On Windows the user's folders are private already.
+    /// </summary>
     private static DirectoryInfo Create(string folder) => OperatingSystem.IsWindows()
         ? Directory.CreateDirectory(folder)
         : Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);

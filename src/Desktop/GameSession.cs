@@ -176,7 +176,7 @@ internal sealed class GameSession : IDisposable
         }
     }
 
-    /// <summary>Takes a screenshot if the game has asked for one. It always has the size of the game's own picture, 1080 x 1920, whatever the size of the window is.</summary>
+    /// <summary>Takes a screenshot if the game has asked for one. It always has the size of the game's own picture, not that of the window.</summary>
     private void Capture(FrameData frame)
     {
         if (frame.Capture is not { } wanted)

@@ -14,7 +14,10 @@ internal static class ServicePorts
     /// <summary>The ports of this user's running service, if there is one.</summary>
     public static (int Http, int Socket)? Find() => ServiceDiscovery.Find(ServiceDataFolder);
 
-    /// <summary>Returns the ports of the running service. If no service runs, returns the usual ports, or the next free ones if other programs use those. Two games that start at the same time thus choose the same ports.</summary>
+    /// <summary>
+    /// Returns the ports of the running service, or else the usual ones, or the next free ones if other programs use those.
+    /// Thus, two games that start at the same time choose the same ports.
+    /// </summary>
     public static (int Http, int Socket) Choose(int usualHttp, int usualSocket)
     {
         if (Find() is { } running)

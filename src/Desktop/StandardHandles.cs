@@ -2,7 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Pavik.Desktop;
 
-/// <summary>Keeps programs that the game starts from inheriting its standard input and output on Windows. Otherwise a program that reads the game's output would have to wait until those programs end, too.</summary>
+/// <summary>
+/// Keeps programs that the game starts from inheriting its standard input and output on Windows.
+/// Otherwise a program that reads the game's output would have to wait until those programs end, too.
+/// </summary>
 internal static partial class StandardHandles
 {
     // The numbers by which Windows knows the standard error output and the standard input. The standard output, -11, lies between them.

@@ -3,7 +3,10 @@ using System.Xml.Linq;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Splits a drawing into layers, so that the game can move or hide them. Its lights ("lamps", "engines") and the additions of a ship's later forms (such as "hull2") become separate layers.</summary>
+/// <summary>
+/// Splits a drawing into layers, so that the game can move or hide them.
+/// Its lights ("lamps", "engines") and the additions of a ship's later forms (such as "hull2") become separate layers.
+/// </summary>
 internal static partial class DrawingLayers
 {
     private const string Mark = "data-layer";
@@ -13,7 +16,10 @@ internal static partial class DrawingLayers
 
     public static bool IsLightLayer(string name) => Light().IsMatch(name);
 
-    /// <summary>Returns a copy of the drawing for each layer, the rearmost first. A layer has the name of its first group. In a drawing with data-moves="true", each group is a layer.</summary>
+    /// <summary>
+    /// Returns a copy of the drawing for each layer, the rearmost first. A layer has the name of its first group.
+    /// In a drawing with data-moves="true", each group is a layer.
+    /// </summary>
     public static IReadOnlyList<(string Name, XElement Root)> Split(XElement root)
     {
         var moves = root.Attribute(MovesAttributeName)?.Value == "true";

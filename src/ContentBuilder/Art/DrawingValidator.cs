@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Finds mistakes in a drawing that would silently leave out a part of the picture: unknown elements, colours and ids, references to the wrong kind of element, and paths that cannot be read.</summary>
+/// <summary>Finds mistakes that would silently leave out a part of a drawing, such as unknown elements, colours and ids, or invalid paths.</summary>
 internal static partial class DrawingValidator
 {
     private static readonly XNamespace SvgNamespace = "http://www.w3.org/2000/svg";

@@ -5,7 +5,10 @@ using Svg.Skia;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>An SVG drawing, with settings for the game as attributes of its root element: data-pivot, data-border, data-scale, data-repeats, data-shrinks, data-each, data-fights.</summary>
+/// <summary>
+/// An SVG drawing, with settings for the game as attributes of its root element:
+/// data-pivot, data-border, data-scale, data-repeats, data-shrinks, data-each, data-fights.
+/// </summary>
 internal sealed partial class VectorDrawing
 {
     /// <summary>Files with this name have gradients and filters for all drawings in the same folder and its subfolders.</summary>

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>A limit for scarce items. Only the listed sources may give these items to players, and all sources together no more than a certain number in a day.</summary>
+/// <summary>A limit for scarce items. Only the listed sources may give them to players, and all together only a certain number in a day.</summary>
 /// <param name="What">What these items are called in messages.</param>
 internal sealed record ScarceItemLimit(string What, int[] Of, double Most, ScarceItemSource[] Sources)
 {

@@ -4,7 +4,7 @@ using Jint.Native.Object;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Lets a table's script use an enumeration of the game. The name of a member gives its number, and an unknown name is reported as a mistake.</summary>
+/// <summary>Lets a table's script use an enumeration of the game. A member's name gives its number, and an unknown name is reported.</summary>
 internal sealed partial class ScriptEnumeration : ObjectInstance
 {
     private readonly SourceAsset table;

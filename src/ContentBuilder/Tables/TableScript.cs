@@ -9,7 +9,10 @@ using JsonSerializer = Jint.Native.Json.JsonSerializer;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Runs the script of a table. It exports the rows, the references of the columns ("names"), rules for their values ("demands"), and limits for scarce items ("limits").</summary>
+/// <summary>
+/// Runs the script of a table.
+/// It exports the rows, the references of the columns ("names"), rules for their values ("demands"), and limits for scarce items ("limits").
+/// </summary>
 internal static class TableScript
 {
     private const string RowsExport = "default";

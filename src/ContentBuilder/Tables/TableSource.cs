@@ -2,7 +2,10 @@ using System.Text.Json;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>The content of a table's source: the rows, the references of the columns ("names"), the results of its rules ("demands"), its limits, and the words from which numbers were calculated.</summary>
+/// <summary>
+/// The content of a table's source: the rows, the references of the columns ("names"), the results of its rules ("demands"),
+/// its limits, and the words from which numbers were calculated.
+/// </summary>
 internal sealed record TableSource(
     IReadOnlyList<JsonElement> Rows,
     IReadOnlyList<ColumnReference> Meanings,
@@ -16,7 +19,7 @@ internal sealed record TableSource(
     private const string LimitsMember = "Limits";
     private const string WordsMember = "Words";
 
-    /// <summary>Reads the JSON format of the framework's own tables: an object with the rows and the names, or only a list of rows. The game ignores the names.</summary>
+    /// <summary>Reads an object with the rows and the names, as in the framework's own tables, or a list of rows. The game ignores the names.</summary>
     public static TableSource Of(JsonElement document)
     {
         return new TableSource(

@@ -5,7 +5,7 @@ using Proj_pavik;
 
 namespace Pavik.ContentBuilder;
 
-/// <summary>Reads every table in the same way as the game, and checks that everything to which its columns refer exists: rows of other tables, texts, sprites, localised pictures and other assets.</summary>
+/// <summary>Reads every table as the game does, and checks that everything to which its columns refer exists, such as rows, texts and sprites.</summary>
 internal sealed class TableValidator
 {
     private const string TextKind = "text";
@@ -177,7 +177,10 @@ internal sealed class TableValidator
                     table.Add(row, reference.Column, kind, mistake);
     }
 
-    /// <summary>The columns for the game's languages, in which each row must have a value. The framework's own texts have no columns for some languages, which get the English text.</summary>
+    /// <summary>
+    /// The columns for the game's languages, in which each row must have a value.
+    /// The framework's own texts have no columns for some languages, which get the English text.
+    /// </summary>
     private string[] GetLanguageColumns(string table)
     {
         var type = table switch { PictureTableName => typeof(ImageData), nameof(FXLanguageConfig) => typeof(FXLanguageConfig), _ => null };

@@ -13,7 +13,10 @@ internal sealed class BatchingStrategy
     /// <summary>The way for graphics cards: the quads of one draw call can have different textures. This saves draw calls, which are expensive there.</summary>
     public static readonly BatchingStrategy MultiTexture = new(usesMultipleTextures: true);
 
-    /// <summary>The way for software drivers: all quads of a draw call have the same texture. If they could choose among several, these drivers would read all of them for each pixel.</summary>
+    /// <summary>
+    /// The way for software drivers: all quads of a draw call have the same texture.
+    /// If quads could choose among several, these drivers would read all of them for each pixel.
+    /// </summary>
     public static readonly BatchingStrategy SingleTexture = new(usesMultipleTextures: false);
 
     private static readonly string[] SoftwareDriverNames = ["llvmpipe", "softpipe", "swrast", "SWR", "SwiftShader", "Software", "Basic Render"];
@@ -35,7 +38,10 @@ internal sealed class BatchingStrategy
         return isSoftware || units < DrawCommand.MaxTextures ? SingleTexture : MultiTexture;
     }
 
-    /// <summary>Returns how a texture with mipmaps is filtered. Software drivers do not mix two mipmaps for repeating textures, because that takes twice as long: these textures are backgrounds, which cover the whole screen and look no worse without it.</summary>
+    /// <summary>
+    /// Returns how a texture with mipmaps is filtered. Software drivers don't mix two mipmaps for repeating textures, which takes twice as long:
+    /// these textures are backgrounds, which cover the whole screen and look no worse without it.
+    /// </summary>
     public TextureMinFilter GetMinFilter(Engine.Texture texture)
         => texture.Repeats && !UsesMultipleTextures ? TextureMinFilter.LinearMipmapNearest : TextureMinFilter.LinearMipmapLinear;
 
@@ -62,7 +68,10 @@ internal sealed class BatchingStrategy
         return draws;
     }
 
-    /// <summary>Returns the effect whose shader program draws these quads. On graphics cards, the program for plain pictures also draws those with the Tone effect, such as ships: battles mix both, and each change of program would need another draw call.</summary>
+    /// <summary>
+    /// Returns the effect whose program draws these quads. On graphics cards, the plain program also draws the Tone effect of ships:
+    /// battles mix both, and each change of program would need another draw call.
+    /// </summary>
     public int GetProgramIndex(uint kind)
     {
         var effect = (int)(kind >> 8 & byte.MaxValue);

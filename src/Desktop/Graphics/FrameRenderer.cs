@@ -40,7 +40,7 @@ internal sealed class FrameRenderer
     public void UploadTextures(FrameData frame) => textures.Apply(frame.TextureChanges);
 
     /// <summary>Fills the picture's area of the target and leaves the rest black.</summary>
-    /// <param name="target">The framebuffer to draw into. 0 is the window; all others are for pictures to be saved, which get smooth edges on every machine.</param>
+    /// <param name="target">The framebuffer to draw into: 0 is the window; all others are for saved pictures, which get smooth edges on every machine.</param>
     public void Draw(FrameData frame, LetterboxArea area, uint target = 0)
     {
         // Only meshes need several samples a pixel for smooth edges; flat pictures are transparent at their edges.

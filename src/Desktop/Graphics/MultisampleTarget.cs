@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Pavik.Desktop;
 
-/// <summary>The framebuffer into which frames with meshes are drawn first. It has several samples for each pixel, which makes the edges of the meshes smooth.</summary>
+/// <summary>The framebuffer into which frames with meshes are drawn first. Its several samples for each pixel make the meshes' edges smooth.</summary>
 internal sealed class MultisampleTarget
 {
     public const int SampleCount = 4;

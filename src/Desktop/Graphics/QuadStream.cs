@@ -45,7 +45,7 @@ internal sealed unsafe class QuadStream
     public void Draw(int firstQuad, int count) => gl.DrawElements(
         PrimitiveType.Triangles, (uint)(count * IndicesPerQuad), DrawElementsType.UnsignedInt, (void*)(firstQuad * IndicesPerQuad * sizeof(uint)));
 
-    /// <summary>Sends data to the graphics card, each time into new memory; otherwise the driver would have to wait for the frame that is still being drawn.</summary>
+    /// <summary>Sends data to the graphics card, always into new memory; otherwise the driver would wait for the frame that is still being drawn.</summary>
     private void Send<T>(BufferTargetARB target, uint buffer, ReadOnlySpan<T> data) where T : unmanaged
     {
         if (data.IsEmpty)

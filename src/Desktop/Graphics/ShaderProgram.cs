@@ -30,7 +30,7 @@ internal sealed class ShaderProgram
 
     public void Use() => gl.UseProgram(program);
 
-    /// <summary>Sets which texture of the command the next quads show, if any; this program must be in use. Quads that choose their texture themselves ignore this.</summary>
+    /// <summary>Sets which of the command's textures the next quads show, while this program is in use; quads that choose their own ignore this.</summary>
     public void Show(int wanted)
     {
         if (wanted >= DrawCommand.MaxTextures || wanted == slot)

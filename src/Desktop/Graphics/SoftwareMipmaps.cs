@@ -4,7 +4,7 @@ using Silk.NET.OpenGL;
 
 namespace Pavik.Desktop;
 
-/// <summary>Makes a texture's mipmaps for software drivers. These would draw each mipmap as a picture of its own, and keep the texture's memory long after the texture is deleted.</summary>
+/// <summary>Makes mipmaps for software drivers, which would draw each one as a picture of its own, and keep the texture's memory long after its end.</summary>
 internal static unsafe class SoftwareMipmaps
 {
     private const ulong EvenBytesMask = 0x00FF00FF00FF00FF;

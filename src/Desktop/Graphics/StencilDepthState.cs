@@ -8,7 +8,7 @@ internal sealed class StencilDepthState(GL gl)
     private (StencilMode Use, byte Reference, byte Mask) currentStencil;
     private DepthMode currentDepth;
 
-    /// <summary>Switches both tests off, because clearing the picture only works where drawing is allowed.</summary>
+    /// <summary>Switches both tests off and allows writing everywhere, because a picture is only cleared where writing is allowed.</summary>
     public void Reset()
     {
         currentStencil = default;

@@ -69,7 +69,7 @@ internal sealed class InputPlayback
         return true;
     }
 
-    /// <summary>Reads a position and the number of a finger. Without a number, the event is for the mouse; events of the kind "up" need no position either.</summary>
+    /// <summary>Reads a position and the number of a finger; without a number, the event is for the mouse. The kind "up" needs no position.</summary>
     private static InputEvent? ParsePointerEvent(InputKind kind, string text, bool needsPlace)
     {
         var numbers = new List<float>();

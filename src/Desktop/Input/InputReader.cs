@@ -116,7 +116,7 @@ internal sealed unsafe class InputReader(GameWindow window)
 
     private InputEvent Follow(InputKind kind, Vector2 point, int finger)
     {
-        // SDL keeps only the last event about the window's place and size. Until that event is read, it is unknown where the window was at the time of this input.
+        // SDL keeps only the last event about the window's place and size. Until that is read, it is unknown where the window was at this input.
         if (SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_WINDOW_MOVED) || SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_WINDOW_RESIZED))
             places[finger].OnWindowMoved();
         return new InputEvent(kind, places[finger].Follow(kind, area.ToPlayFieldPoint(point)), finger);

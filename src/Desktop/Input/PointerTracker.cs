@@ -1,6 +1,9 @@
 namespace Pavik.Desktop;
 
-/// <summary>Where the mouse or a finger lies on the play field. While the mouse or finger is down, this place follows only the player's hand, not a window that moves or changes its size.</summary>
+/// <summary>
+/// Where the mouse or a finger lies on the play field.
+/// While it is down, this place follows only the player's hand, not a window that moves or changes its size.
+/// </summary>
 internal sealed class PointerTracker
 {
     private bool isHeld;

@@ -45,6 +45,6 @@ internal sealed record ProgramOptions
 
     public bool HasFixedFrameRate => FixedFrameRate > 0;
 
-    /// <summary>The server to use. By default, runs with a seed or with fixed steps are offline: they must be repeatable, so they must not depend on what a server keeps.</summary>
+    /// <summary>The server to use. Runs with a seed or fixed steps are offline by default: to be repeatable, they must not depend on a server.</summary>
     public string ServerOrDefault => Server ?? (HasFixedFrameRate || Seed is not null ? IpConfig.None : IpConfig.LocalServerName);
 }

@@ -42,7 +42,7 @@ internal sealed class SoundDevice
         return device != 0;
     }
 
-    /// <summary>Whether there is a sound card. Only ALSA needs this check: it always offers a device, and writes many errors when that is opened without a card.</summary>
+    /// <summary>Whether there is a sound card. Only ALSA needs this check: it always offers a device, which writes many errors without a card.</summary>
     private static bool HasSoundCard() => SDL_GetCurrentAudioDriver() != "alsa" || Directory.Exists("/proc/asound/card0");
 
     private void Follow(in SoundCommand command)

@@ -6,7 +6,7 @@ namespace Pavik.Desktop;
 /// <summary>Sends one sound to the device piece by piece, with the sound's volume and pitch. After its end, the stream can play another sound.</summary>
 internal sealed unsafe class SoundStream
 {
-    // How much of a sound is sent to the device in advance, so that the sound goes on if a frame takes long. More would be wasted work whenever the sound is stopped early.
+    // How much of a sound is sent in advance, so that it goes on if a frame takes long. More would be wasted whenever a sound is stopped early.
     private const float BufferedSeconds = 0.5f;
 
     // How long a stopped sound takes to fade out; if it broke off at once, the player would hear a click.

@@ -11,7 +11,7 @@ internal static unsafe class DeviceReport
     private const GetPName DedicatedMemoryKilobytes = (GetPName)0x9047;
     private const float DefaultDpi = 96;
 
-    /// <summary>Reports only the dots per inch now, and the rest when the game asks: reading the battery can take a while, and the first picture must not wait for it.</summary>
+    /// <summary>Reports only the dots per inch now, and the rest when the game asks: the first picture must not wait for the battery's state.</summary>
     public static void InitializeDeviceInfo(DeviceInfo device, GameWindow window)
     {
         Screen.Dpi = FindDpi(window);

@@ -37,7 +37,7 @@ internal sealed class FramePacer(bool isStepped)
         isWindowMinimized = isMinimized;
     }
 
-    /// <summary>Sets when the next picture is due. To be called after a picture was drawn: if it were called before, a slow picture would be followed by the next one at once.</summary>
+    /// <summary>Sets when the next picture is due. To be called after drawing; otherwise a slow picture would be followed by the next one at once.</summary>
     public void ScheduleNextDraw() => nextDrawTime = Clock() + (loadingSince is null ? Period : LoadingDrawPeriod);
 
     /// <summary>Waits until the next frame is to begin.</summary>

@@ -10,7 +10,7 @@ internal readonly record struct LetterboxArea(int TargetWidth, int TargetHeight)
 
     private Vector2 Corner => (new Vector2(TargetWidth, TargetHeight) - Size) / 2;
 
-    /// <summary>Converts a point of the window or image, from its upper left, to units of the play field; the result can lie beyond the field's edges.</summary>
+    /// <summary>Converts a point of the window or image, from its upper left, to units of the play field; the result can lie outside the field.</summary>
     public Vector2 ToPlayFieldPoint(Vector2 point) => (point - Corner) / Scale;
 
     /// <summary>Converts a part of the picture, given in shares of its size, to pixels of the window or image; both count from the lower left.</summary>

@@ -22,7 +22,7 @@ internal sealed class AssetByteReader(Stream unpacked, int length) : IDisposable
         {
             unpacked.ReadExactly(part);
             left -= part.Length;
-            // Reads beyond the last byte, because only then does the stream compare its check sum.
+            // Reads beyond the last byte, because only then does the stream compare its checksum.
             if (left == 0 && unpacked.ReadByte() >= 0)
                 throw new InvalidDataException();
         }

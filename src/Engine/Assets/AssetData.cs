@@ -14,6 +14,6 @@ internal sealed record AssetData(string Name, string File, AssetByteReader Bytes
     /// <summary>Decides whether to log that an asset to which this one refers is missing; the game logs this only once.</summary>
     public Func<AssetReference, bool> ShouldLogMissing { get; init; } = static _ => true;
 
-    /// <summary>Called for every component and record made from the file, once its fields are set, with its line; for checks that the game itself does not make.</summary>
+    /// <summary>Called with each component and record made from the file, once its fields are set, and its line; for checks outside of the game.</summary>
     public Action<object, int>? InspectObject { get; init; }
 }

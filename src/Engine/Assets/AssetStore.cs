@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Knows the open bundles and finds the assets that content files name: first among the packed ones, then in bundles, which it opens if necessary.</summary>
+/// <summary>Knows the open bundles and finds the assets that content files name: first among the packed ones, then in bundles, which it opens.</summary>
 internal sealed class AssetStore
 {
     /// <summary>The name of the bundle that holds the manifest of all others.</summary>
@@ -127,7 +127,7 @@ internal sealed class AssetStore
         }
     }
 
-    /// <summary>Finds a scene by its name in an open bundle, or by its path in the content folder. If there is no such scene, this is logged and the result is null.</summary>
+    /// <summary>Finds a scene by its name in an open bundle, or by its path in the content folder. If there is none, logs this and returns null.</summary>
     public BundleEntry? FindScene(string path)
     {
         lock (bundleLock)
@@ -173,7 +173,7 @@ internal sealed class AssetStore
         }
     }
 
-    /// <summary>Turns a loaded asset into what the caller wants: a sprite of an atlas, a component of a template, or the asset itself; null if it has nothing of that type.</summary>
+    /// <summary>Returns a sprite of an atlas, a component of a template, or the asset itself, as the caller wants; null if it has no such thing.</summary>
     public static object? ConvertAsset(Type type, object? asset, string part = "") => asset switch
     {
         SpriteAtlas atlas when type == typeof(Sprite) => atlas.GetSprite(part),

@@ -33,7 +33,10 @@ public sealed class Bundle
 
     internal List<BundleEntry> Entries { get; }
 
-    /// <summary>Opens the bundle in a file of the content folder or of the saved data. The case of the path does not matter, and the bundle may begin at an offset. If this fails, it is logged and the result is null.</summary>
+    /// <summary>
+    /// Opens the bundle in a file of the content folder or of the saved data; it may begin at an offset. The case of the path doesn't matter.
+    /// If this fails, it is logged and the result is null.
+    /// </summary>
     public static Bundle? Open(string path, long offset = 0) => Runtime.Current.Assets.Open(path, offset, Log.Error);
 
     public static Bundle? Open(byte[] bytes) => Runtime.Current.Assets.Open(new BundleSource(bytes), Log.Error);
@@ -53,7 +56,7 @@ public sealed class Bundle
     }
 
     /// <summary>Opens the bundle without reading its main asset ahead, for callers that load its assets in the background too.</summary>
-    /// <param name="failed">Called with the reason if the bundle cannot be opened, which is then not logged; on another thread, before the operation is done.</param>
+    /// <param name="failed">Called with the reason if the bundle can't be opened, in place of the log; on another thread, before the operation is done.</param>
     public static Operation<Bundle> OpenAsync(string path, long offset, Action<string> failed)
     {
         var assets = Runtime.Current.Assets;
@@ -67,7 +70,7 @@ public sealed class Bundle
         return Runtime.Current.Background.Run("a bundle in memory", () => assets.Open(new BundleSource(bytes), failed));
     }
 
-    /// <summary>Remembers that the game goes on without a bundle: references to its assets find nothing, and log nothing, until the bundle is opened after all.</summary>
+    /// <summary>Remembers that the game goes on without a bundle: until it is opened after all, references to its assets find and log nothing.</summary>
     /// <returns>False if this was known already, so that it need not be logged again.</returns>
     public static bool MarkAsMissing(string name) => Runtime.Current.Assets.MarkBundleMissing(name);
 
@@ -99,7 +102,10 @@ public sealed class Bundle
     /// <summary>Loads all assets of that type.</summary>
     public List<T> LoadAll<T>() where T : class => IsUnloaded ? [] : [.. Entries.Select(LoadAs<T>).OfType<T>()];
 
-    /// <summary>Closes the bundle. Objects keep the assets that they use. If the bundle is opened again, its assets are loaded anew, except for pictures that are still in use.</summary>
+    /// <summary>
+    /// Closes the bundle. Objects keep the assets that they use.
+    /// If the bundle is opened again, its assets are loaded anew, except for pictures that are still in use.
+    /// </summary>
     public void Unload()
     {
         IsUnloaded = true;

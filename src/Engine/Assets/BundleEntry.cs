@@ -77,7 +77,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
 
     public void Unload() => asset = preparedAsset = null;
 
-    /// <summary>Keeps only a weak reference to the asset until <see cref="RestoreStrongReference"/>, so that a garbage collection in between frees the asset if nothing else uses it.</summary>
+    /// <summary>Keeps only a weak reference until <see cref="RestoreStrongReference"/>, so that a garbage collection can free an unused asset.</summary>
     public void KeepWeakReference()
     {
         preparedAsset = null;
@@ -93,7 +93,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
         weakAsset = null;
     }
 
-    // Zlib data ends with a check sum of the unpacked bytes.
+    // Zlib data ends with a checksum of the unpacked bytes.
     private int ReadCheckSum() => BitConverter.ToInt32(source.Read(at + packedLength - sizeof(int), sizeof(int)));
 
     private PreparedAsset DecodeAsset(AssetStore store)

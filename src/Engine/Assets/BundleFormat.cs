@@ -2,7 +2,10 @@ using System.IO.Compression;
 
 namespace Pavik.Engine;
 
-/// <summary>Reads and writes bundle files: a head with the file's mark and version, the list of the assets, then each asset's bytes. The list and the assets are compressed with zlib, whose check sums show if they are damaged.</summary>
+/// <summary>
+/// Reads and writes bundle files: a header with the file's signature and version, the list of the assets, then each asset's bytes.
+/// The list and the assets are compressed with zlib, whose checksums show if they are damaged.
+/// </summary>
 internal static class BundleFormat
 {
     public const int Version = 3;
@@ -41,7 +44,10 @@ internal static class BundleFormat
         ];
     }
 
-    /// <summary>Finds where the bundle begins in the file: at its start, or after the meaningless bytes that builds for players may put there. If the file cannot be read, opening the bundle will fail.</summary>
+    /// <summary>
+    /// Finds where the bundle begins in the file: at its start, or after the meaningless bytes that builds for players may put there.
+    /// If the file cannot be read, opening the bundle will fail.
+    /// </summary>
     public static BundleSource LocateBundle(string path)
     {
         var plain = new BundleSource(path, 0);
@@ -92,7 +98,7 @@ internal static class BundleFormat
     {
         try
         {
-            // Reads up to the end, because the check sum is only compared there.
+            // Reads up to the end, because the checksum is only compared there.
             var bytes = new MemoryStream();
             using var stream = new ZLibStream(source.Open(HeaderLength, packedLength), CompressionMode.Decompress);
             stream.CopyTo(bytes);

@@ -8,7 +8,7 @@ internal sealed class LiveTextureCache
     private readonly ConcurrentDictionary<Mark, WeakReference<object>> pictures = [];
 
     /// <summary>Prepares a picture, or finds the one that is still in use; any thread may call this.</summary>
-    /// <param name="checkSum">The check sum of the picture's bytes, which tells this picture from another version of the same file.</param>
+    /// <param name="checkSum">The checksum of the picture's bytes, which tells this picture from another version of the same file.</param>
     /// <param name="unpack">Called only if the picture is not in use already.</param>
     public PreparedAsset GetOrPrepare(string file, int packedLength, int checkSum, Func<PreparedAsset> unpack)
     {

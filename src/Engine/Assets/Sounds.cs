@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>How sounds are stored in bundles: each sample as its difference from the value that the last two samples predict. These differences are small and compress well.</summary>
+/// <summary>How sounds are stored in bundles: each sample as its difference from what the last two predict, because small numbers compress well.</summary>
 internal static class Sounds
 {
     public const int HeaderLength = 8;
@@ -8,7 +8,7 @@ internal static class Sounds
     /// <summary>How many samples are packed together as one piece. A long sound is unpacked piece by piece while it plays.</summary>
     public const int SamplesPerChunk = 1 << 15;
 
-    // A sound with at least this many samples, such as music, is unpacked from its bundle while it plays: held in memory, minutes of samples would take more room than all pictures.
+    // A sound with at least this many samples, such as music, is unpacked while it plays: in memory, it would take more room than all pictures.
     private const int MinStreamedSamples = 1 << 20;
 
     public static byte[] Write(ReadOnlySpan<short> samples, int channels, int frequency)

@@ -19,7 +19,10 @@ public sealed class SpriteAtlas : Asset
         }
     }
 
-    /// <summary>Raised when a template refers to an atlas that is in no bundle. Handlers get the atlas's name and a callback, to which they can pass the atlas before they return.</summary>
+    /// <summary>
+    /// Raised when a template refers to an atlas that is in no bundle.
+    /// Handlers get the atlas's name and a callback, to which they can pass the atlas before they return.
+    /// </summary>
     public static event Action<string, Action<SpriteAtlas?>> Wanted
     {
         add => Runtime.Current.Assets.AtlasWanted += value;

@@ -45,7 +45,7 @@ internal static class XmlAssets
         }, fields.AssetReferences);
     }
 
-    /// <summary>Prepares a material. All its XML attributes except Shader are values for the shader: a colour, up to four numbers or the path of a texture.</summary>
+    /// <summary>Prepares a material. Its XML attributes except Shader are values for the shader: a colour, up to four numbers or a texture's path.</summary>
     public static PreparedAsset PrepareMaterial(AssetData data)
     {
         if (Parse(data) is not { } root)

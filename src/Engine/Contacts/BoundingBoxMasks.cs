@@ -2,7 +2,10 @@ using System.Runtime.Intrinsics;
 
 namespace Pavik.Engine;
 
-/// <summary>Finds quickly which of up to 64 boxes another box may touch. Each box is one bit of a 64-bit number, and combining one such number from each of four small tables gives the answer.</summary>
+/// <summary>
+/// Finds quickly which of up to 64 boxes another box may touch.
+/// Each box is one bit of a 64-bit number, and combining one such number from each of four small tables gives the answer.
+/// </summary>
 internal sealed class BoundingBoxMasks
 {
     public const int MaxBoxCount = 64;
@@ -43,7 +46,7 @@ internal sealed class BoundingBoxMasks
         }
     }
 
-    /// <summary>Finds all boxes of a table that may touch one of the boxes given to <see cref="Fill"/>, writes their indices in order, and returns their number.</summary>
+    /// <summary>Finds the boxes of a table that may touch a box given to <see cref="Fill"/>, writes their indices in order, and returns their number.</summary>
     public int Find(BoundingBoxTable boxes, int count, int[] found)
     {
         Span<int> left = stackalloc int[BoundingBoxTable.BatchSize];
@@ -61,7 +64,7 @@ internal sealed class BoundingBoxMasks
             var size = Math.Min(BoundingBoxTable.BatchSize, count - first);
             for (var i = 0; i < size; i++)
             {
-                // The index is always written, but it only counts if the box was found. An "if" would be slower here, because the processor could not predict it.
+                // The index is always written, but only counts if the box was found. An "if" would be slower, because the processor can't predict it.
                 found[foundCount] = first + i;
                 foundCount += (openMasksX[left[i]] & openMasksY[bottom[i]] & begunMasksX[right[i]] & begunMasksY[top[i]]) == 0 ? 0 : 1;
             }

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The boxes of a layer with many colliders, sorted into rows by height, so that another box is compared only with the boxes in the rows around it.</summary>
+/// <summary>The boxes of a crowded layer, sorted into rows by height, so that another box is only compared with those in the rows around it.</summary>
 internal sealed class BoundingBoxRows
 {
     private const int RowCount = 128;
@@ -31,7 +31,8 @@ internal sealed class BoundingBoxRows
             rowEnds[row] += rowEnds[row - 1];
         for (var i = count - 1; i >= 0; i--)
         {
-            // Fills each row from its end, so after the loop rowEnds holds where each row starts. Each row starts where the one before ends, so moving these numbers by one place turns them into ends again.
+            // Fills each row from its end, so after the loop rowEnds holds where each row starts.
+            // Each row starts where the one before ends, so moving these numbers by one place turns them into ends again.
             var place = --rowEnds[rows[i]];
             boxIndices[place] = i;
             sortedBoxes[place] = boxes[i];

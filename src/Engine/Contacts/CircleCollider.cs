@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A round collider. If its object is scaled differently along x and y, the collider stays a circle, and the larger of the two scales counts.</summary>
+/// <summary>A round collider. If its object has different scales along x and y, it stays a circle, and the larger of the two scales counts.</summary>
 public sealed class CircleCollider : Collider2D
 {
     [field: TemplateField]

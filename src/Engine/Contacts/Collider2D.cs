@@ -6,7 +6,7 @@ public abstract class Collider2D : Component, ILayerListener
     private readonly ContactShape shape = new();
     private uint shapeVersion;
 
-    /// <summary>Whether this is a trigger. Contacts with a trigger are reported through OnTriggerEnter, those between two solid colliders through OnSolidEnter.</summary>
+    /// <summary>Whether contacts with this collider are reported through OnTriggerEnter; those between two solid colliders use OnSolidEnter.</summary>
     [field: TemplateField]
     public bool IsTrigger { get; set; }
 

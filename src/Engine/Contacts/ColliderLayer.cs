@@ -80,7 +80,7 @@ internal sealed class ColliderLayer
     /// <summary>The <see cref="Collider2D.ActivationId"/> of the collider in this slot.</summary>
     public uint GetActivationId(int slot) => entries[slot].ActivationId;
 
-    /// <summary>Returns whether a collider of this layer overlaps a collider of another layer. For two circles, this is found without reading the colliders themselves.</summary>
+    /// <summary>Returns whether a collider of this layer overlaps one of another layer. If both are circles, the colliders themselves aren't read.</summary>
     public bool Overlaps(int slot, ColliderLayer other, int otherSlot)
     {
         ref readonly var one = ref entries[slot];

@@ -101,7 +101,7 @@ internal sealed class ContactQueries(ColliderLayer[] layers)
         hits[place] = hit;
     }
 
-    // Sorts hits by distance. Among colliders that the shape overlaps from the start (distance 0), the one whose surface is nearest to the shape's middle comes first.
+    // Sorts hits by distance. Among colliders that the shape overlaps from the start, the one with its surface nearest to the shape's middle is first.
     private static bool IsCloser(in ContactHit one, in ContactHit other, Vector2 center)
     {
         if (one.Distance != other.Distance)

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A hash set with the keys of one frame's contacts. Made for speed, because each frame adds and looks up thousands of keys. A key is never 0.</summary>
+/// <summary>A fast hash set with the keys of one frame's contacts, because each frame adds and looks up thousands of them. A key is never 0.</summary>
 internal sealed class ContactSet
 {
     private ulong[] places = new ulong[256];

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A flat shape of any kind, stored as a line through points that is drawn with a round pen: a circle is a single point, a polygon a closed line.</summary>
+/// <summary>A flat shape of any kind: a line through points, drawn with a round pen. A circle is a single point, a polygon a closed line.</summary>
 internal sealed class ContactShape
 {
     // Enough for circles and boxes, so that their first contact allocates no memory.

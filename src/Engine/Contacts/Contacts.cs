@@ -43,7 +43,10 @@ public static class Contacts
     public static int OverlapBox(Vector2 center, Vector2 size, float angle, Span<ContactHit> hits, int layerMask = ContactLayers.All)
         => Queries.CastBox(center, size, angle, Vector2.Zero, 0, layerMask, hits);
 
-    /// <summary>Finds the first collider that a ray through the scene hits; each collider lies flat in its object's own plane. With a camera's ray, this finds what the player presses.</summary>
+    /// <summary>
+    /// Finds the first collider that a ray through the scene hits; each collider lies flat in its object's own plane.
+    /// With a camera's ray, this finds what the player presses.
+    /// </summary>
     public static Collider2D? PickCollider(Vector3 origin, Vector3 direction, out Vector3 point,
         float length = float.PositiveInfinity, int layerMask = ContactLayers.All)
         => Queries.PickCollider(origin, direction, length, layerMask, out point);

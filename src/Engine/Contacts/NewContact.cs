@@ -7,7 +7,10 @@ internal readonly record struct NewContact(ulong Key, Collider2D First, Collider
 
     private uint SecondActivationId => (uint)Key;
 
-    /// <summary>Reports the contact to the components of both colliders. Does nothing if one of the colliders was switched off or has changed its layer since, or if both belong to the same body.</summary>
+    /// <summary>
+    /// Reports the contact to the components of both colliders, unless one of them was switched off or has changed its layer since,
+    /// or both belong to the same body.
+    /// </summary>
     public void Tell()
     {
         if (First.ActivationId != FirstActivationId || Second.ActivationId != SecondActivationId)
@@ -18,7 +21,8 @@ internal readonly record struct NewContact(ulong Key, Collider2D First, Collider
         var call = First.IsTrigger || Second.IsTrigger ? ComponentCalls.TriggerEnter : ComponentCalls.SolidEnter;
         Tell(First, firstBody, call, Second);
 
-        // Components of the second collider are told even if those of the first one have just switched off one of the two colliders, but not if a pool has reused that collider since.
+        // Components of the second collider are told even if those of the first one have just switched off one of the two colliders,
+        // but not if a pool has reused that collider since.
         if ((First.ActivationId == 0 || First.ActivationId == FirstActivationId) && (Second.ActivationId == 0 || Second.ActivationId == SecondActivationId))
             Tell(Second, secondBody, call, First);
     }

@@ -1,6 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>The room that a collider's shape takes around its object, as a box with rounded corners. The collider's bounding box in the world is calculated from this box, which is faster than from the shape's points.</summary>
+/// <summary>
+/// The room that a collider's shape takes around its object, as a box with rounded corners.
+/// The bounding box in the world is calculated from this box, which is faster than from the shape's points.
+/// </summary>
 /// <param name="IsCircle">Whether the shape is a circle, whose radius is then the rounding.</param>
 internal readonly record struct Reach(Vector2 Middle, Vector2 Half, float Rounding, bool IsCircle = false)
 {
@@ -14,7 +17,10 @@ internal readonly record struct Reach(Vector2 Middle, Vector2 Half, float Roundi
         return new BoundingBox(middle - half, middle + half);
     }
 
-    /// <summary>Returns the larger of the matrix's scales along x and y, so that a circle stays a circle. It does not call Length on the matrix's vectors, which would take longer for thousands of bullets.</summary>
+    /// <summary>
+    /// Returns the larger of the matrix's scales along x and y, so that a circle stays a circle.
+    /// Doesn't call Length on the matrix's vectors, which would take longer for thousands of bullets.
+    /// </summary>
     private static float GetMaxScale(in Matrix4x4 placement)
         => MathF.Sqrt(float.MaxNative(
             placement.M11 * placement.M11 + placement.M12 * placement.M12 + placement.M13 * placement.M13,

@@ -17,7 +17,7 @@ internal readonly record struct Segment(Vector2 Start, Vector2 End)
         MathF.Min(DistanceSquared(other.Start), DistanceSquared(other.End)),
         MathF.Min(other.DistanceSquared(Start), other.DistanceSquared(End)));
 
-    /// <summary>How far a point must move until its distance to this segment is the radius; infinite if it never comes that near. The direction has length 1.</summary>
+    /// <summary>How far a point must move until its distance to this segment is the radius; infinite if it never is. The direction has length 1.</summary>
     public float GetTravelToContact(Vector2 point, Vector2 direction, float radius)
     {
         var along = End - Start;

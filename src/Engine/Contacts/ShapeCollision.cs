@@ -35,7 +35,7 @@ internal static class ShapeCollision
             || (second.IsClosed && first.Points.Length > 0 && Contains(second, first.Points[0]));
     }
 
-    /// <summary>Calculates how far a shape can move until it touches another shape, which stands still and does not overlap it yet. Returns false if they never touch.</summary>
+    /// <summary>Calculates how far a shape can move until it touches a still one, which it doesn't overlap yet. Returns false if they never touch.</summary>
     /// <param name="direction">Of length 1.</param>
     public static bool Sweep(ContactShape moving, Vector2 direction, ContactShape still, ref float travel, out Vector2 point, out Vector2 normal)
     {

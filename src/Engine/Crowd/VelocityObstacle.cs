@@ -1,10 +1,13 @@
 namespace Pavik.Engine;
 
-/// <summary>Calculates how an agent must change its velocity so as not to hit an obstacle within a given time. The forbidden velocities form a cone with a round tip.</summary>
+/// <summary>
+/// Calculates how an agent must change its velocity so as not to hit an obstacle within a given time.
+/// The forbidden velocities form a cone with a round tip.
+/// </summary>
 internal static class VelocityObstacle
 {
-    /// <summary>The shortest change that brings a velocity to the border of the forbidden velocities; its length is negative if the velocity is allowed.</summary>
-    /// <param name="obstacle">The obstacle, relative to the agent's position. If the obstacle is another agent, both ends of the segment are its position.</param>
+    /// <summary>The shortest change that brings a velocity to the border of the forbidden ones; its length is negative if the velocity is allowed.</summary>
+    /// <param name="obstacle">The obstacle, relative to the agent's position. For another agent, both ends of the segment are that agent's position.</param>
     /// <param name="reach">How near the agent's middle may come to the obstacle.</param>
     /// <param name="horizon">The time to look ahead.</param>
     /// <param name="step">The time within which two agents that touch already should part.</param>

@@ -5,7 +5,7 @@ internal static class VelocitySolver
 {
     private const float Tolerance = 1e-5f;
 
-    /// <summary>Finds the velocity nearest to the preferred one that keeps all limits. If there is none, finds the one that misses the soft limits by the least.</summary>
+    /// <summary>Finds the velocity nearest to the preferred one that keeps all limits, or else the one that misses the soft limits by the least.</summary>
     /// <param name="hardCount">The number of hard limits, which come first and are never given up; the others are soft.</param>
     public static Vector2 Nearest(ReadOnlySpan<HalfPlane> limits, int hardCount, Vector2 preferred, float maxSpeed)
     {

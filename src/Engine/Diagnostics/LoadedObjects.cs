@@ -3,7 +3,10 @@ namespace Pavik.Engine;
 /// <summary>Lists the assets and objects that are in memory right now, with their sizes, for tools that show what takes the memory.</summary>
 public static class LoadedObjects
 {
-    /// <summary>Returns every asset, shader, scene object and component of that class, inactive ones included. Assets that were made by code, not loaded from a bundle, are left out, except for textures that were drawn.</summary>
+    /// <summary>
+    /// Returns every asset, shader, scene object and component of that class, inactive ones included.
+    /// Of the assets that were made by code, and not loaded from a bundle, only textures that were drawn are found.
+    /// </summary>
     public static List<T> Find<T>() where T : class
     {
         var runtime = Runtime.Current;
@@ -30,7 +33,7 @@ public static class LoadedObjects
         _ => "",
     };
 
-    /// <summary>Returns how many bytes an asset or object takes, including its pixels, samples, corners or text, but not other assets and objects to which it refers.</summary>
+    /// <summary>Returns the bytes of an asset or object with its pixels, samples, corners or text, but without others to which it refers.</summary>
     public static long GetSizeInBytes(object loaded) => loaded switch
     {
         Texture texture => GetPixelSizeInBytes(texture),

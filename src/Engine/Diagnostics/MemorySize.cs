@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 
 namespace Pavik.Engine;
 
-/// <summary>Counts the bytes of an object with the texts, lists and records that belong to it; other assets and scene objects to which it refers are not counted.</summary>
+/// <summary>Counts the bytes of an object with its texts, lists and records, but without other assets and scene objects to which it refers.</summary>
 internal static class MemorySize
 {
     private const BindingFlags DeclaredFieldFlags = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;

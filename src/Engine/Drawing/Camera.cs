@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Shows the scene: it looks along its z axis and draws the object layers of its mask. Several cameras draw one after the other, in the order of their Depth.</summary>
+/// <summary>Shows the scene: it looks along its z axis and draws the object layers of its mask. Cameras draw in the order of their Depth.</summary>
 public sealed class Camera : Component
 {
     private const string MainCameraTag = "MainCamera";
@@ -63,7 +63,10 @@ public sealed class Camera : Component
 
     private float AspectRatio => Viewport.Width * Screen.Width / (Viewport.Height * Screen.Height);
 
-    /// <summary>Converts a point in the world to a point on the screen, counted from the lower left in the screen's 1080 x 1920 units. The z of the result is the distance from the camera.</summary>
+    /// <summary>
+    /// Converts a point in the world to a point on the screen, counted from the lower left in the screen's 1080 x 1920 units.
+    /// The z of the result is the distance from the camera.
+    /// </summary>
     public Vector3 WorldToScreen(Vector3 point)
     {
         var seen = Vector3.Transform(point - Transform.Position, Quaternion.Conjugate(Transform.Rotation));

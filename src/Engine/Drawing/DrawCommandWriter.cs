@@ -11,7 +11,7 @@ internal sealed class DrawCommandWriter(FrameData frame)
 
     private readonly GpuTextureTracker textures = Runtime.Current.Textures;
 
-    // Indexed by a texture's place in the list of textures. The lowest bits are the texture's slot, the others the number of the draw command in which it has this slot.
+    // Indexed by a texture's place in the list. The lowest bits are the texture's slot, the others the number of the draw command for which it holds.
     private int[] textureSlots = new int[64];
     private int commandNumber;
     private DrawCommand command;

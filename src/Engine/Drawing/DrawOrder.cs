@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>Calculates the keys by which everything that a camera sees is sorted: what has a lower key is drawn earlier.</summary>
-/// <param name="hasRanks">Whether the keys contain the ranks. Things that are added by rank do not need this, because equal keys keep their order, and shorter keys sort faster.</param>
+/// <param name="hasRanks">Whether the keys contain the ranks. Keys without them sort faster, and things that are added by rank keep their order anyway.</param>
 internal readonly struct DrawOrder(Vector3 axis, Vector3 eye, bool hasRanks)
 {
     private const int RankBitCount = 20;
@@ -24,7 +24,7 @@ internal readonly struct DrawOrder(Vector3 axis, Vector3 eye, bool hasRanks)
     /// <summary>The place in the order after everything of this priority, and before everything of a higher one.</summary>
     public static ulong After(uint priority) => (priority + 1UL) << (DistanceBitCount + RankBitCount);
 
-    /// <summary>The place in the drawing order. Within a priority, what is farther along the axis is drawn earlier, and then what comes first in the hierarchy.</summary>
+    /// <summary>The place in the drawing order. Within a priority, what is farther along the axis comes first, and then the first in the hierarchy.</summary>
     public ulong GetSortKey(uint priority, in Matrix4x4 world, int rank)
     {
         // Rounded to whole steps; otherwise rounding errors in the matrices could give objects on one plane different distances.

@@ -5,7 +5,7 @@ internal enum EngineShaderInput : byte
 {
     None,
 
-    /// <summary>The texture coordinates of the lower left and the upper right corner of what is drawn, so that a shader knows where in the picture it is.</summary>
+    /// <summary>The texture coordinates of the lower left and the upper right corner, so that a shader knows where in the picture it is.</summary>
     TextureArea,
 
     /// <summary>Each corner's place: in the world for renderers, on the canvas for graphics.</summary>

@@ -1,6 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>Tells the text shader which part of the texture shows each glyph. The quads are larger, to have room for the outline, and the texture's other glyphs must not show there.</summary>
+/// <summary>
+/// Tells the text shader which part of the texture shows each glyph:
+/// the quads are larger, to have room for the outline, and the texture's other glyphs must not show there.
+/// </summary>
 internal static class GlyphShaderValues
 {
     public static void Add(ReadOnlySpan<GlyphArea> glyphs, Span<Vertex> corners, PackedMaterial material, DrawList list)

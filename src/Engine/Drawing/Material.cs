@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Tells how something is drawn: the name of a shader, with values for it. Everything that uses a material shares it; to change it for one renderer alone, make a copy.</summary>
+/// <summary>How something is drawn: the name of a shader, with values for it. All users share a material; to change it for one of them, copy it.</summary>
 public sealed class Material : Asset
 {
     public Material(string name, string shader) : base(name)

@@ -1,6 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>Draws a 3D surface. It hides everything behind it, unless its material only adds light. A plane is drawn like a sprite: it covers only what is drawn before it.</summary>
+/// <summary>
+/// Draws a 3D surface. It hides everything behind it, unless its material only adds light.
+/// A plane is drawn like a sprite: it covers only what is drawn before it.
+/// </summary>
 public sealed class MeshRenderer : Renderer
 {
     private Mesh? shapeMesh;

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Pavik.Engine;
 
-/// <summary>The pixels of a loaded texture, in memory that the garbage collector does not manage, so that they can be freed as soon as the graphics card has them, and not some minutes later.</summary>
+/// <summary>The pixels of a loaded texture, in memory that is freed as soon as the graphics card has them, and not with a later garbage collection.</summary>
 internal sealed unsafe class NativePixelBuffer(int length)
 {
     private byte* bytes = (byte*)NativeMemory.Alloc((nuint)length);

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Pavik.Engine;
 
-/// <summary>The values of a material, combined with those of one renderer, in the form that the draw list copies. They are packed again only after a change.</summary>
+/// <summary>The values of a material, combined with those of one renderer, as the draw list copies them. Packed again only after a change.</summary>
 internal sealed class PackedMaterial
 {
     private readonly Vector4[] shaderVectors = new Vector4[FrameData.VectorsPerShaderBlock];
@@ -36,7 +36,7 @@ internal sealed class PackedMaterial
 
     public bool HasVectors { get; private set; }
 
-    /// <summary>Whether a quad with alpha 0 need not be drawn, because this material then shows nothing and does not write into the stencil buffer either.</summary>
+    /// <summary>Whether a quad with alpha 0 need not be drawn, because it neither shows anything nor writes into the stencil buffer.</summary>
     public bool SkipsTransparentQuads => (Kind >> 8 & byte.MaxValue) == (uint)ShaderEffect.Plain;
 
     /// <summary>Whether the material adds light to what is behind, instead of covering it.</summary>
@@ -47,7 +47,7 @@ internal sealed class PackedMaterial
 
     public ReadOnlySpan<Vector4> Vectors => shaderVectors;
 
-    /// <summary>The index of this material in the present frame's list of materials, if the list has it, and where its vectors begin in the frame's values.</summary>
+    /// <summary>The index of this material in the present frame's list, if it is there, and where its vectors begin in the frame's values.</summary>
     public int FrameMaterialIndex { get; set; }
 
     public uint FrameValuesIndex { get; set; }

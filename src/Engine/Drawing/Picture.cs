@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Pavik.Engine;
 
-/// <summary>One flat quad, stored as a corner and two sides. This takes half the memory of four corners, which matters because a battle has thousands of quads.</summary>
+/// <summary>One flat quad, stored as a corner and two sides: half the memory of four corners, which matters with thousands of quads in a battle.</summary>
 internal struct Picture
 {
     /// <summary>The lower left corner; its fourth number is the left texture coordinate.</summary>
@@ -33,7 +33,10 @@ internal struct Picture
         Color = local.Color;
     }
 
-    /// <summary>Asks for the picture's memory in advance, see <see cref="Prefetch"/>: sorted pictures are scattered in memory, and some lie across two cache lines.</summary>
+    /// <summary>
+    /// Asks for the picture's memory in advance, see <see cref="Prefetch"/>.
+    /// Sorted pictures are scattered in memory, and some lie across two cache lines.
+    /// </summary>
     public void PrefetchMemory()
     {
         Prefetch.At(ref Corner);

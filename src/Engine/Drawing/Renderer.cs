@@ -7,7 +7,7 @@ public abstract class Renderer : SortedComponent, ILayerListener
     private Material? ownMaterial;
     private ShaderValues? values;
 
-    /// <summary>The material; without one, most renderers use the plain shader. To change the values for this renderer alone, use <see cref="OwnMaterial"/>.</summary>
+    /// <summary>The material; most renderers use the plain shader without one. To change values for this renderer, use <see cref="OwnMaterial"/>.</summary>
     public Material? Material
     {
         get => ownMaterial ?? material;
@@ -30,7 +30,7 @@ public abstract class Renderer : SortedComponent, ILayerListener
         }
     }
 
-    /// <summary>Shader values for this renderer alone. They replace values of the same name in its material. Renderers with different values can still share a draw call.</summary>
+    /// <summary>Shader values for this renderer alone, in place of its material's. Renderers with different values can still share a draw call.</summary>
     public ShaderValues Values
     {
         get
@@ -61,7 +61,7 @@ public abstract class Renderer : SortedComponent, ILayerListener
     /// <param name="world">The matrix that converts points from the object's own space to the world.</param>
     internal abstract void Draw(DrawList list, in Matrix4x4 world);
 
-    /// <summary>Stores the picture that this renderer shows. The next frames draw this picture without calling <see cref="Draw"/>, until the renderer changes.</summary>
+    /// <summary>Stores the picture that this renderer shows. Until the renderer changes, frames draw it without calling <see cref="Draw"/>.</summary>
     private protected void CachePicture(Texture texture, in LocalQuad quad)
     {
         if (values is null && MaskInteraction == MaskInteraction.None)

@@ -22,7 +22,10 @@ public static class ShaderNames
     /// <summary>Draws a ship: "_Black" is the light that is added when the ship is hit, "_FillPhase" the share of grey.</summary>
     public const string Ship = "Ship";
 
-    /// <summary>The same as <see cref="Ship"/>, but each corner's colour is mixed into the picture to show a hit. Its alpha is the share of this colour, so (1, 1, 1, 0) shows the picture as it is.</summary>
+    /// <summary>
+    /// The same as <see cref="Ship"/>, but each corner's colour is mixed into the picture to show a hit.
+    /// Its alpha is the share of this colour, so (1, 1, 1, 0) shows the picture as it is.
+    /// </summary>
     public const string Skeleton = "Skeleton";
 
     /// <summary>Draws a glyph and the line around it inside a quad that the text's mesh effect has enlarged.</summary>
@@ -34,7 +37,10 @@ public static class ShaderNames
     /// <summary>A bar that is cut "_CutNum" times; "_Progress" is the number of full pieces.</summary>
     public const string SegmentBar = "SegmentBar";
 
-    /// <summary>Leaves a hole in the picture: its shape is "_GType" (1 an ellipse, 2 a rounded rectangle), its size "_SilderX" by "_SilderY" and its middle "_Center". "_Lit" gives the middle and the size of a second hole, which has no rim.</summary>
+    /// <summary>
+    /// Leaves a hole in the picture: its shape is "_GType" (1 an ellipse, 2 a rounded rectangle), its size "_SilderX" by "_SilderY"
+    /// and its middle "_Center". "_Lit" gives the middle and the size of a second hole, which has no rim.
+    /// </summary>
     public const string HoleMask = "HoleMask";
 
     /// <summary>Plays the cells of a picture, row by row from the top.</summary>

@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>Named values for a shader: those of a material, or those with which a single renderer replaces values of its material.</summary>
 public sealed class ShaderValues
 {
-    /// <summary>The names of the three values that every shader has: its texture, a colour by which everything is multiplied, and the share of additive light.</summary>
+    /// <summary>The names of the three values that every shader has: its texture, a colour to multiply with, and the share of additive light.</summary>
     public const string MainTextureName = "_MainTex";
     public const string TintName = "_Color";
     public const string Additive = "_Additive";

@@ -1,6 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>Base class of renderers, canvases and sorting groups, which have a place of their own in the drawing order. This place depends first on the sorting layer, then on the order, the distance and the hierarchy.</summary>
+/// <summary>
+/// Base class of renderers, canvases and sorting groups, which have a place of their own in the drawing order.
+/// This place depends first on the sorting layer, then on the order, the distance and the hierarchy.
+/// </summary>
 public abstract class SortedComponent : Component
 {
     /// <summary>A layer's name from <see cref="SortingLayers"/>.</summary>
@@ -24,7 +27,7 @@ public abstract class SortedComponent : Component
     /// <summary>The list that knows this component's place in the hierarchy, also while it is switched off; null until the component first ran there.</summary>
     internal SortedComponents? OwningList { get; set; }
 
-    /// <summary>The index of this component in the holder's arrays.</summary>
+    /// <summary>The index of this component in the arrays of <see cref="OwningList"/>.</summary>
     internal int Slot { get; set; }
 
     /// <summary>The place of this component in the hierarchy, counted among all sorted components.</summary>

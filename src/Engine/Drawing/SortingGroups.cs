@@ -54,7 +54,10 @@ internal sealed class SortingGroups(SortedComponents components)
             group.Key = order.GetSortKey(group.Priority, group.Transform.World, group.Rank);
     }
 
-    /// <summary>Moves the entries of each sorting group to the group's place in a sorted list, beginning with the innermost groups. Among themselves, the entries keep their order.</summary>
+    /// <summary>
+    /// Moves the entries of each sorting group to the group's place in a sorted list, beginning with the innermost groups.
+    /// Among themselves, the entries keep their order.
+    /// </summary>
     public void Sort(RadixSorter order)
     {
         for (var depth = groups.Count == 0 ? None : maxDepth; depth >= 0; depth--)

@@ -1,6 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>Shows other renderers only inside, or only outside, the opaque part of a sprite. It affects those that ask for it, see <see cref="Renderer.MaskInteraction"/>.</summary>
+/// <summary>
+/// Shows other renderers only inside, or only outside, the opaque part of a sprite.
+/// It affects those that ask for it, see <see cref="Renderer.MaskInteraction"/>.
+/// </summary>
 public sealed class SpriteMask : Renderer
 {
     [field: TemplateField]

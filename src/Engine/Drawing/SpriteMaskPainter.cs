@@ -1,6 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>Draws the scene's sprite masks into one bit of the stencil buffer. A mask may apply only to a part of the drawing order, so this bit is updated while the scene is drawn.</summary>
+/// <summary>
+/// Draws the scene's sprite masks into one bit of the stencil buffer.
+/// A mask may apply only to a part of the drawing order, so this bit is updated while the scene is drawn.
+/// </summary>
 internal sealed class SpriteMaskPainter(DrawCommandWriter writer)
 {
     /// <summary>The highest bit of the stencil, because masks of the interface use the others, beginning with the lowest.</summary>

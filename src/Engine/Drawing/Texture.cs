@@ -51,7 +51,7 @@ public sealed class Texture : Asset
         }
     }
 
-    /// <summary>Whether the graphics card has smaller copies of the picture, which keep it from flickering when it is shown smaller; off for pictures that change often.</summary>
+    /// <summary>Whether the graphics card has mipmaps, so that the picture doesn't flicker when shown smaller; off for pictures that change often.</summary>
     public bool HasMipmaps { get; init; }
 
     /// <summary>Whether the picture is repeated beyond its edges, instead of stretching its border.</summary>
@@ -63,10 +63,13 @@ public sealed class Texture : Asset
     /// <summary>Whether the pixels are only on the graphics card, and not in memory.</summary>
     internal bool IsOnlyOnGpu => pixels is null && loaded is not { IsFreed: false };
 
-    /// <summary>Takes textures that the last frame has not drawn off the graphics card, as soon as nothing refers to them any more. To be called after a change of scene, before a garbage collection.</summary>
+    /// <summary>
+    /// Takes textures that the last frame has not drawn off the graphics card, as soon as nothing refers to them any more.
+    /// To be called after a change of scene, before a garbage collection.
+    /// </summary>
     public static void ReleaseIdleTextures() => Runtime.Current.Textures.ReleaseIdleTextures();
 
-    /// <summary>To be called in the frame in which pixels were changed, so that the graphics card gets them; without arguments, it gets the whole picture.</summary>
+    /// <summary>To be called in the frame in which pixels were changed, to send them to the graphics card; without arguments, the whole picture.</summary>
     public void Apply(int x = 0, int y = 0, int width = 0, int height = 0)
     {
         if (!IsOnlyOnGpu)

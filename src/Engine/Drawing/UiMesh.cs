@@ -14,7 +14,10 @@ public sealed class UiMesh
     /// <summary>The same corners in groups of four; valid until more quads are added.</summary>
     public Span<UiQuad> Quads => MemoryMarshal.Cast<UiVertex, UiQuad>(Corners);
 
-    /// <summary>For each quad, the part of the texture that shows its glyph. Set by the effect that enlarges the quads of a text to make room for an outline. Adding more quads empties this list.</summary>
+    /// <summary>
+    /// For each quad, the part of the texture that shows its glyph. Adding more quads empties this list.
+    /// Set by the effect that enlarges the quads of a text to make room for an outline.
+    /// </summary>
     public GlyphArea[] GlyphAreas { get; set; } = [];
 
     /// <summary>Whether every corner has alpha 0.</summary>

@@ -11,7 +11,7 @@ public sealed class BackgroundWork
     /// <summary>Runs the work on another thread and delivers its result on the main thread. If the work fails, this is logged and the result is null.</summary>
     public Operation<T> Run<T>(string name, Func<T?> work) where T : class => RunAsync(name, () => Task.FromResult(work()));
 
-    /// <summary>Runs asynchronous work on another thread and delivers its result on the main thread. If the work fails, this is logged and the result is null.</summary>
+    /// <summary>Runs asynchronous work on another thread and delivers its result on the main thread; null if the work fails, which is logged.</summary>
     public Operation<T> RunAsync<T>(string name, Func<Task<T?>> work) where T : class
     {
         var operation = new Operation<T>();
@@ -31,7 +31,10 @@ public sealed class BackgroundWork
         return operation;
     }
 
-    /// <summary>Delivers the results of finished work. With fixed steps, first waits for all work that was started before this frame, so that the results arrive in the same frame in every run.</summary>
+    /// <summary>
+    /// Delivers the results of finished work. With fixed steps, first waits for all work that was started before this frame,
+    /// so that the results arrive in the same frame in every run.
+    /// </summary>
     internal void BeginFrame(MainThread mainThread, bool waitForAll)
     {
         var kept = 0;
@@ -52,7 +55,10 @@ public sealed class BackgroundWork
     /// <summary>Waits until all started work is done; the answers still come with the next frame.</summary>
     internal void Await() => Task.WaitAll([.. pending.Select(static work => work.Task)]);
 
-    /// <summary>To be called at the end of the run: waits for work that still uses the run. With fixed steps there is no time limit, so that every run ends in the same way.</summary>
+    /// <summary>
+    /// To be called at the end of the run: waits for work that still uses the run.
+    /// With fixed steps there is no time limit, so that every run ends in the same way.
+    /// </summary>
     internal void End(bool waitForAll)
         => Task.WaitAll([.. pending.Select(static work => work.Task)], waitForAll ? Timeout.InfiniteTimeSpan : ShutdownTimeout);
 }

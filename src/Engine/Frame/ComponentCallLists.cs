@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Lists the running components, with one list for each engine call such as OnFrame. A component is only in the lists of those calls that its class overrides.</summary>
+/// <summary>Lists the running components for each engine call, such as OnFrame. A component is only in the lists of calls that its class overrides.</summary>
 internal sealed class ComponentCallLists
 {
     private readonly OrderedCallLists frame = new(
@@ -97,7 +97,7 @@ internal sealed class ComponentCallLists
         guiSnapshot.Clear();
     }
 
-    /// <summary>Calls <see cref="Component.OnStarted"/> for newly enabled components. One that is switched off again by now gets the call when it is next enabled.</summary>
+    /// <summary>Calls <see cref="Component.OnStarted"/> for newly enabled components. One that is off again by now gets the call when next enabled.</summary>
     public void Start()
     {
         for (var i = 0; i < componentsToStart.Count; i++)

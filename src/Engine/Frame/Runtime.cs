@@ -47,7 +47,10 @@ public sealed class Runtime : IDisposable
 
     public SavedFiles SavedFiles { get; }
 
-    /// <summary>Whether the player only waits for something to load, as at the start. The program that shows the frames may then run them faster. The game switches this off and on.</summary>
+    /// <summary>
+    /// Whether the player only waits for something to load, as at the start. The program that shows the frames may then run them faster.
+    /// The game switches this off and on.
+    /// </summary>
     public bool IsLoading { get; set; } = true;
 
     /// <summary>True from the moment the program was asked to end.</summary>

@@ -12,7 +12,10 @@ public sealed record RuntimeOptions
     /// <summary>Where the built content lies.</summary>
     public string ContentFolder { get; init; } = "";
 
-    /// <summary>Whether no player sees the run, as in tests: few frames are drawn, and pixels and samples are unpacked only when code reads them, so that damaged ones are only found then.</summary>
+    /// <summary>
+    /// Whether no player sees the run, as in tests. Few frames are drawn then,
+    /// and pixels and samples are unpacked only when code reads them, so that damaged ones are only found then.
+    /// </summary>
     public bool IsHeadless { get; init; }
 
     /// <summary>The only folder the game writes to.</summary>

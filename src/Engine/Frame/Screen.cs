@@ -45,6 +45,6 @@ public static class Screen
 
     private static ScreenSettings Settings => Runtime.Current.Screen;
 
-    /// <summary>Takes a picture of what the player sees in this frame. The texture is ready in a later frame; it is null if no program shows the frames.</summary>
+    /// <summary>Takes a picture of what the player sees in this frame; it is ready in a later frame, and null if no program shows the frames.</summary>
     public static Operation<Texture> Capture() => Runtime.Current.Drawing.Capture ??= new Operation<Texture>();
 }

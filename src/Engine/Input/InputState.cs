@@ -1,6 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>The state of touches, mouse and keys in this frame. It also tells all components when the focus changes, the window is minimised or shown again, or the player wants to quit.</summary>
+/// <summary>
+/// The state of touches, mouse and keys in this frame.
+/// Also tells all components when the focus changes, the window is minimised or shown again, or the player wants to quit.
+/// </summary>
 internal sealed class InputState
 {
     public const int MouseFingerId = 0;
@@ -113,7 +116,8 @@ internal sealed class InputState
         switch (one.Kind)
         {
             case InputKind.Down when index >= 0:
-                // For the game, this finger is still down: its last release was lost, for example in another window. The old touch ends first; the new press follows in the next frame.
+                // For the game, this finger is still down: its last release was lost, for example in another window.
+                // The old touch ends first; the new press follows in the next frame.
                 Touches[index] = Touches[index] with { Phase = TouchPhase.Canceled };
                 waiting.Add(one);
                 break;
@@ -166,7 +170,7 @@ internal sealed class InputState
             ProcessPointerEvent(new InputEvent(InputKind.Cancel, Finger: Touches[i].Finger));
     }
 
-    /// <summary>Tells the game about focus, pause and the wish to quit. A window that is minimised reports focus and pause together; the game hears of the focus first.</summary>
+    /// <summary>Tells the game about focus, pause and the wish to quit. A minimised window reports focus and pause together; the focus comes first.</summary>
     private static void NotifyComponents(ReadOnlySpan<InputEvent> events)
     {
         foreach (var one in events)

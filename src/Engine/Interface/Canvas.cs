@@ -88,7 +88,7 @@ public sealed class Canvas : SortedComponent
         }
     }
 
-    /// <summary>The graphics of this canvas in drawing order, last one in front; brought up to date by <see cref="CanvasSystem.CanvasesBackToFront"/>.</summary>
+    /// <summary>The graphics of this canvas in drawing order, the front one last; updated by <see cref="CanvasSystem.CanvasesBackToFront"/>.</summary>
     internal List<Graphic> Graphics { get; } = [];
 
     /// <summary>The steps in which the canvas is drawn.</summary>
@@ -120,7 +120,10 @@ public sealed class Canvas : SortedComponent
         Key = drawing.GetDrawOrder(sight).GetSortKey(Priority, Transform.World, Rank);
     }
 
-    /// <summary>Whether this camera saw the canvas at the last <see cref="RefreshCamera"/>. Canvases in the world are seen by every camera that draws their layer, as renderers are.</summary>
+    /// <summary>
+    /// Whether this camera saw the canvas at the last <see cref="RefreshCamera"/>.
+    /// Canvases in the world are seen by every camera that draws their layer, as renderers are.
+    /// </summary>
     internal bool IsSeenBy(Camera? camera)
     {
         if (isWorldSpace)

@@ -4,7 +4,8 @@ namespace Pavik.ContentBuilder;
 
 /// <summary>
 /// Notes as text, such as "x..x C4-E4+G4. | R.R' 123*". The sign | separates the bars, and the steps of a bar are equally long. Spaces mean nothing.
-/// A dot is a rest, and a dash holds the note before it. x strikes a drum, C4 is a note, R is the bass of the current chord, 1 to 9 are the chord's tones from the lowest, and * is all of them.
+/// A dot is a rest, and a dash holds the note before it. x strikes a drum, C4 is a note, R is the bass of the current chord,
+/// 1 to 9 are the chord's tones from the lowest, and * is all of them.
 /// ' moves the notes of a chord up by an octave, and a comma moves them down. + joins notes that sound together. ! plays a step louder, and ? softer.
 /// </summary>
 [TemplateRecord]

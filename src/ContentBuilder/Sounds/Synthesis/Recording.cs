@@ -1,6 +1,6 @@
 namespace Pavik.ContentBuilder;
 
-/// <summary>The samples of a sound in stereo, to which notes and effects are added. In a loop, a note that is longer than the rest of the loop goes on at its beginning.</summary>
+/// <summary>The samples of a stereo sound, to which notes and effects are added. A note that reaches beyond a loop's end goes on at its beginning.</summary>
 internal sealed class Recording(int length, bool loops)
 {
     public const int Rate = 44100;
