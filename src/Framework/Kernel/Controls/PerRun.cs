@@ -12,8 +12,9 @@ public static class PerRun<T> where T : class, new()
         {
             if (instance is null || runtime != Runtime.Current)
             {
-                runtime = Runtime.Current;
+                // The instance comes first: if its constructor throws, the next call must not return that of the last run.
                 instance = new T();
+                runtime = Runtime.Current;
             }
 
             return instance;
