@@ -11,8 +11,14 @@ internal static class InterfaceHitTest
 
     /// <summary>Whether a tap on the middle of the object would click it.</summary>
     public static bool IsClickable(SceneObject target)
-        => target.Transform is RectTransform area && GetScreenPoint(area, new Vector2(0.5f)) is var middle && ScreenArea.Contains(middle)
-            && !Runtime.Current.Gui.Covers(middle) && EventKinds.Click.FindHandler(FindFrontmost(middle)) == target;
+    {
+        if (target.Transform is not RectTransform area)
+            return false;
+        var middle = GetScreenPoint(area, new Vector2(0.5f));
+        return ScreenArea.Contains(middle)
+            && !Runtime.Current.Gui.Covers(middle)
+            && EventKinds.Click.FindHandler(FindFrontmost(middle)) == target;
+    }
 
     /// <summary>The point of the screen at which a point of the object is seen, given as a share of the object's width and height.</summary>
     public static Vector2 GetScreenPoint(RectTransform area, Vector2 share)
@@ -51,7 +57,7 @@ internal static class InterfaceHitTest
         => graphic.IsPointerTarget && ray.TryIntersect(graphic.Transform, out var local)
             && graphic.RectTransform.Rect.Contains(local) && graphic.IsHit(local) && IsReachable(graphic, ray);
 
-    /// <summary>Whether pointers can reach the graphic here: no canvas group above it may be in the way, and no mask may hide this point.</summary>
+    /// <summary>Whether pointers can hit the graphic here: no canvas group above it may let them pass through, and no mask may hide this point.</summary>
     private static bool IsReachable(Graphic graphic, ScreenRay ray)
     {
         var asksMasks = graphic.IsMaskable;

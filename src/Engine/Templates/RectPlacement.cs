@@ -96,7 +96,8 @@ internal sealed class RectPlacement
                 break;
             case "size":
                 var size = ParsePair(word, value, 'x');
-                (width, height) = (size.X, size.Y);
+                width = size.X;
+                height = size.Y;
                 break;
             case "width":
                 width = ParseNumber(word, value);

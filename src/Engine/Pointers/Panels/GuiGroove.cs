@@ -13,7 +13,8 @@ internal readonly record struct GuiGroove(float Length, float Thumb)
     {
         if (press.Phase == TouchPhase.Began)
         {
-            var isOnThumb = press.Start[axis] - GetThumbOffset(share) is var ahead && ahead >= 0 && ahead <= Thumb;
+            var pointOnThumb = press.Start[axis] - GetThumbOffset(share);
+            var isOnThumb = pointOnThumb >= 0 && pointOnThumb <= Thumb;
             press.ThumbStartShare = isOnThumb ? share : Math.Clamp((press.Start[axis] - Thumb / 2) / Way, 0, 1);
             press.ThumbTravelDistance = Way;
         }

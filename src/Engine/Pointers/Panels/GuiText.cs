@@ -43,7 +43,11 @@ internal sealed class GuiText
         if (!format.Wraps || line.X <= width)
             return line.Y;
         if (wrappedWidth != width)
-            (wrappedWidth, wrappedHeight) = (width, layout.Measure(text, format, width).Y);
+        {
+            wrappedHeight = layout.Measure(text, format, width).Y;
+            wrappedWidth = width;
+        }
+
         return wrappedHeight;
     }
 

@@ -19,7 +19,7 @@ public sealed class DeviceInfo
     private float nextCheckTime = float.NegativeInfinity;
 
     /// <summary>The name of the operating system in the names of folders.</summary>
-    public static string SystemName { get; } = OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "OSX" : "Linux";
+    public static string SystemName { get; } = FindSystemName();
 
     public PlatformKind Platform { get; set; } = PlatformKind.Desktop;
 
@@ -110,7 +110,14 @@ public sealed class DeviceInfo
             Log.Info($"The game opens no browser in this run; otherwise it would show {page.AbsoluteUri}");
     }
 
-    // On machines where .NET's globalization is turned off, the culture has no name. The first of these variables that is set still tells the language, as in zh_CN.UTF-8.
+    private static string FindSystemName()
+    {
+        if (OperatingSystem.IsWindows())
+            return "Windows";
+        return OperatingSystem.IsMacOS() ? "OSX" : "Linux";
+    }
+
+    // If .NET's globalization is turned off, the culture has no name. The first of these variables that is set still tells the language, as in zh_CN.UTF-8.
     private static string FindLanguage()
     {
         string?[] names = [CultureInfo.InstalledUICulture.Name, .. new[] { "LC_ALL", "LC_MESSAGES", "LANG" }.Select(Environment.GetEnvironmentVariable)];
@@ -130,7 +137,8 @@ public sealed class DeviceInfo
     {
         if (DataFiles.Read(IdFileName) is { } kept)
         {
-            if (kept.Length == IdLength && Encoding.Latin1.GetString(kept) is var known && known.All(char.IsAsciiHexDigit))
+            var known = Encoding.Latin1.GetString(kept);
+            if (known.Length == IdLength && known.All(char.IsAsciiHexDigit))
                 return known;
             DataFiles.Quarantine(IdFileName, $"It does not hold {IdLength} hexadecimal digits, so the device gets a new id.");
         }
