@@ -29,7 +29,7 @@ internal sealed class CanvasSystem
         InvalidateDrawOrder();
     }
 
-    /// <summary>To be called when a component has joined or left a canvas, or when something else has changed that decides the drawing order or the masks of graphics.</summary>
+    /// <summary>To be called when a component has joined or left a canvas, or when the drawing order or the masks of graphics may have changed.</summary>
     public void InvalidateDrawOrder() => isDrawOrderStale = true;
 
     /// <summary>Fits the canvases to their cameras, which may have moved.</summary>

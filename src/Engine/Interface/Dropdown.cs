@@ -11,7 +11,10 @@ public sealed class Dropdown : Selectable, IPointerClick, ISubmit
     [field: TemplateField]
     public Text? Caption { get; set; }
 
-    /// <summary>An inactive list next to the control, of which a copy is shown when the control opens. Its first toggle is copied for each option; the text below the toggle shows the option.</summary>
+    /// <summary>
+    /// The inactive list of which a copy is shown when the control opens. Its first toggle is copied for each option;
+    /// the text below the toggle shows the option.
+    /// </summary>
     [field: TemplateField]
     public SceneObject? ListTemplate { get; set; }
 

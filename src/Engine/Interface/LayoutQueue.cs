@@ -3,7 +3,8 @@ namespace Pavik.Engine;
 /// <summary>Collects the rectangles whose layout or size has become out of date, and updates them before they are read, at the latest before drawing.</summary>
 internal sealed class LayoutQueue
 {
-    // How many objects are told in one frame that their size has changed. If objects keep resizing each other, the rest waits for the next frame; otherwise this frame would never end.
+    // How many objects are told in one frame that their size has changed; the rest waits for the next frame.
+    // Without this limit, objects that keep resizing each other would hold up the game for ever.
     private const int MaxNotificationsPerFrame = 10_000;
 
     private readonly List<LayoutNode> pendingLayouts = [];

@@ -16,7 +16,7 @@ internal sealed class MotionSystem
     /// <summary>The components that are moved last, because they depend on the others: parts that hang on skeletons, and shaken cameras.</summary>
     public AnimatedList Followers { get; } = new();
 
-    /// <summary>The random numbers of visual effects. They have their own, so that an effect with more sparks does not change the random numbers of the battle.</summary>
+    /// <summary>The random numbers of visual effects. The battle has its own, which an effect with more sparks must not change.</summary>
     public SeededRandom Random => random ??= new SeededRandom((uint)Randomness.NewSeed());
 
     public void RunFrame()

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Takes components through their life, from OnCreated to OnDestroyed, and calls each of these methods at the right time. An exception in one of them is logged and stops nothing else.</summary>
+/// <summary>Calls the methods of a component's life, from OnCreated to OnDestroyed. An exception in one of them is logged and stops nothing else.</summary>
 internal static class ComponentLifecycle
 {
     public static void Activate(Component component)

@@ -42,7 +42,7 @@ internal sealed class ComponentType
 
     public Component Create() => (Component)maker.Value.Make();
 
-    /// <summary>Compiles the code that the first clone would otherwise wait for, and fails if the class cannot be made; any thread may call this.</summary>
+    /// <summary>Compiles the code that the first clone would otherwise wait for; throws if the class cannot be made. Any thread may call this.</summary>
     public void WarmUp()
     {
         if (isWarm)

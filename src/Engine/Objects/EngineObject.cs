@@ -8,7 +8,7 @@ public abstract class EngineObject
     // The first field, so that it shares a cache line with the data that every call reads: a second cache miss for each bullet would slow down a battle.
     private protected Transform? place;
 
-    // While an object tree is cloned, CurrentClone is the copy of this object. CurrentCloneStamp is the number of that cloning, so that CurrentClone does not count in a later one.
+    // While an object tree is cloned, CurrentClone is the copy of this object. It only counts for the cloning with the number CurrentCloneStamp.
     internal EngineObject? CurrentClone;
     internal int CurrentCloneStamp;
 

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>An engine component that must be told when its object's layer changes, because its place or data in the engine's flat arrays depends on the layer.</summary>
+/// <summary>An engine component whose data in the engine's arrays depends on its object's layer, so that it must be told when the layer changes.</summary>
 internal interface ILayerListener
 {
     void OnLayerChanged();

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>When an object is switched on or off or gets another parent, updates whether it and the objects below it are active, and calls their components.</summary>
+/// <summary>Updates which objects are active after one was switched on or off or got another parent, and calls their components.</summary>
 internal static class ObjectActivation
 {
     // The objects whose components must still be told that they were switched. This is used like a stack:

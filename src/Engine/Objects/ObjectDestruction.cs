@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Destroys objects and components. They count as destroyed at once, but OnDisabled and OnDestroyed are called, and they are removed, only at the end of the frame.</summary>
+/// <summary>Destroys objects and components. They count as destroyed at once; their last calls and their removal follow at the end of the frame.</summary>
 internal sealed class ObjectDestruction
 {
     private readonly List<SceneObject> objects = [];

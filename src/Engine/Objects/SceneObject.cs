@@ -170,7 +170,7 @@ public sealed class SceneObject : EngineObject
     public SceneObject Clone(Vector3 position, Quaternion rotation, Transform? parent = null)
         => ObjectCloner.Clone(this, parent, false, (position, rotation));
 
-    /// <summary>Destroys the object, at once or after a delay in scaled seconds. It then counts as destroyed, and is removed at the end of that frame.</summary>
+    /// <summary>Destroys the object, now or after a delay in scaled seconds. It then counts as destroyed, and is removed at the end of that frame.</summary>
     public void Destroy(float delay = 0) => Runtime.Current.Destruction.Destroy(this, delay);
 
     /// <summary>Destroys the object and removes it before this method returns, not only at the end of the frame.</summary>
@@ -178,7 +178,7 @@ public sealed class SceneObject : EngineObject
 
     public override string ToString() => Name;
 
-    // Whether searches for components treat the object as active. A template runs nothing, but there an object counts as active, too, if it and all objects above it are switched on.
+    // Whether searches for components treat the object as active. Objects of a template never run, but count here if they and all above are switched on.
     internal bool IsOn => ActiveInHierarchy || (activeSelf && Transform.Root.OwnScene is null && Transform.IsActiveInTemplate());
 
     internal static SceneObject NewDetached(string name, bool hasRect, string tag, int layer, bool active)

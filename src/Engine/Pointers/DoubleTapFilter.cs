@@ -18,7 +18,10 @@ internal sealed class DoubleTapFilter
         cooldown.Begin();
     }
 
-    /// <summary>Whether a tap on the target is the second half of a double tap: the target now lies where the first half has just hit something else. A neighbouring control does not lie there, so it can be tapped at once.</summary>
+    /// <summary>
+    /// Whether a tap on the target is the second half of a double tap: the target now lies where the first half has just hit something else.
+    /// A neighbouring control does not lie there, so it can be tapped at once.
+    /// </summary>
     public bool IsSecondTap(SceneObject? target, Vector2 place)
         => !cooldown.IsOver && target != clickedObject && Vector2.Distance(place, this.place) <= MaxTapDistance
             && EventKinds.Click.FindHandler(InterfaceHitTest.FindFrontmost(this.place)) == target;

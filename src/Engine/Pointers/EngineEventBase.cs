@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Base class of all engine events. An event first makes the calls that a template has set, and then calls its listeners in the order in which they were added.</summary>
+/// <summary>Base class of all engine events. They first make the calls set in a template, then call their listeners in the order of registration.</summary>
 public abstract class EngineEventBase<TListener> where TListener : Delegate
 {
     /// <summary>The calls that a template has set.</summary>

@@ -21,7 +21,7 @@ internal readonly struct ScreenRay
         nearest = float.NegativeInfinity;
     }
 
-    /// <summary>Finds where the line meets the plane of an object, in the object's own x and y. False if it does not, or if the object is hidden by a scale of 0.</summary>
+    /// <summary>Finds where the line meets an object's plane, in the object's own x and y. False if it does not, or if the object's scale is 0.</summary>
     public bool TryIntersect(Transform plane, out Vector2 local)
     {
         var world = plane.World;

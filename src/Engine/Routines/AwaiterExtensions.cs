@@ -3,7 +3,10 @@ using System.Runtime.CompilerServices;
 
 namespace Pavik.Engine;
 
-/// <summary>Lets asynchronous methods wait in the same way as routines, for example with "await Wait.Seconds(1)". Unlike routines, these methods go on even if their object is destroyed.</summary>
+/// <summary>
+/// Lets asynchronous methods wait in the same way as routines, for example with "await Wait.Seconds(1)".
+/// Unlike routines, these methods go on even if their object is destroyed.
+/// </summary>
 public static class AwaiterExtensions
 {
     public static TaskAwaiter GetAwaiter(this Wait wait) => ToTask(wait).GetAwaiter();

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The result of something that takes longer than a frame. Code can check whether it is done, wait for it in a routine, or give it a handler.</summary>
+/// <summary>The result of something that takes longer than a frame. Code can ask whether it is done, wait for it in a routine, or set a handler.</summary>
 public sealed class Operation<T> : IOperation where T : class
 {
     private Action<T?>? finished;

@@ -12,7 +12,7 @@ public abstract class Wait
     /// <summary>Waits so many real seconds, which neither a pause nor the time scale changes.</summary>
     public static Wait RealSeconds(float seconds) => new RealSecondsWait(Runtime.Current.Clock.Unscaled + seconds - Clock.TimeTolerance);
 
-    /// <summary>Waits so many real seconds, again and again: a routine that repeats something can yield the same object each time, which allocates no memory.</summary>
+    /// <summary>Waits so many real seconds, again and again: a routine can yield the same object each time, which allocates no memory.</summary>
     public static Wait EveryRealSeconds(float seconds) => new RepeatedWait(seconds);
 
     /// <summary>Waits until the condition is true. It is tested once in each frame, beginning with the next one.</summary>

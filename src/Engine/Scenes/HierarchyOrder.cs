@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Numbers the objects of all scenes in drawing order, with so much room between them that a new object seldom changes the numbers of others.</summary>
+/// <summary>Numbers the objects of all scenes in drawing order, with so much room between them that new objects seldom change others' numbers.</summary>
 internal sealed class HierarchyOrder(SceneList scenes)
 {
     // The usual distance between the numbers of two neighbours: large enough to put others between them later, small enough for millions of objects.

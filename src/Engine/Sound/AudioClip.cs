@@ -23,7 +23,7 @@ public sealed class AudioClip : Asset
         Frequency = frequency;
     }
 
-    /// <summary>All samples. Those of a long sound are read when first asked for, and then stay in memory; to play the sound, use a <see cref="SampleReader"/> instead.</summary>
+    /// <summary>All samples. Those of a long sound are read when first asked for, and then stay in memory; to play it, use <see cref="RentReader"/>.</summary>
     public short[] Samples => samples ??= sampleSource!.ReadAll();
 
     /// <summary>The number of samples of all channels together.</summary>

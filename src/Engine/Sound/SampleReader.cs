@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Unpacks a long sound while it plays, so that only its last second and a half is in memory. Reading beyond its end goes on at its beginning.</summary>
+/// <summary>Unpacks a long sound while it plays, so that only its last second and a half is in memory. Reading beyond the end goes on at the start.</summary>
 public sealed class SampleReader
 {
     private const int Room = 4 * Sounds.SamplesPerChunk;

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A field that a content file sets, and its value: a ready one, null, or a <see cref="PlannedValue"/> that is made together with the objects around it.</summary>
+/// <summary>A field that a content file sets, and its value: a ready one, null, or a <see cref="PlannedValue"/> that is made with each object.</summary>
 internal readonly record struct PlannedField(TemplateMember Member, object? Value)
 {
     public static void Fill(object target, IEnumerable<PlannedField> fields, TemplateMaker maker, SceneObject? at)

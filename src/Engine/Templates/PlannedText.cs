@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A field's value that is written as one text, such as a curve. The text is read anew for each object, so that objects do not share the value.</summary>
+/// <summary>A field's value that is written as one text, such as a curve. The text is read anew for each object, so that none share the value.</summary>
 internal sealed class PlannedText(Type type, string text) : PlannedValue
 {
     public static bool SupportsType(Type type) => typeof(ITextSerializable).IsAssignableFrom(type);

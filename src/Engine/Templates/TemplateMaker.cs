@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>Makes the objects of one template or scene from its plan: first all of them, then their fields, so that references find their targets.</summary>
 internal sealed class TemplateMaker(AssetData data)
 {
-    // Objects by their Outlet or Id. An object that lists its own outlets (a cell) may use names that also stand elsewhere in the template, so the key contains the cell.
+    // Objects by their Outlet or Id. An object that lists its own outlets (a cell) may use the same names as others, so the key contains the cell.
     private readonly Dictionary<(SceneObject? Cell, string Name), SceneObject> objectsByName = [];
     private readonly HashSet<SceneObject> addedObjects = [];
     private readonly List<(Component Component, ComponentPlan Plan)> unfilledComponents = [];

@@ -28,7 +28,9 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
     [field: TemplateField]
     public float LineSpacing { get; set => SetAndInvalidateLayout(ref field, value); } = 1;
 
-    /// <summary>Whether the tags &lt;color=#ff8800&gt;, &lt;size=40&gt;, &lt;b&gt; and &lt;i&gt; are read, with their closing ones, and \n written as two characters.</summary>
+    /// <summary>
+    /// Whether the tags &lt;color=#ff8800&gt;, &lt;size=40&gt;, &lt;b&gt; and &lt;i&gt; are read, with their closing ones, and \n written as two characters.
+    /// </summary>
     [field: TemplateField]
     public bool SupportsRichText { get; set => SetAndInvalidateLayout(ref field, value); } = true;
 

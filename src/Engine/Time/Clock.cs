@@ -7,7 +7,7 @@ internal sealed class Clock
 {
     public const float FixedStep = 0.02f;
 
-    /// <summary>Added frame times can be a little too low because of rounding. Waits end earlier by this much, so that they do not take another frame.</summary>
+    /// <summary>Added frame times can be a little too low because of rounding. Waits end earlier by this much, or they would take another frame.</summary>
     public const double TimeTolerance = 1e-5;
 
     public const double MaxDelta = 0.1;

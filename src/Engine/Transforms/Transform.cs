@@ -205,7 +205,7 @@ public class Transform : Component
     /// <summary>Its row in <see cref="Runtime.Transforms"/> while it stands in a scene.</summary>
     internal int Row { get; private set; } = TransformTable.None;
 
-    // Whether this may be a RectTransform. Most objects in a scene have none, and skip virtual calls that only matter for rectangles; this saves time with thousands of bullets.
+    // Whether this may be a RectTransform. Other transforms skip the virtual calls that only matter for rectangles, which saves time with thousands of bullets.
     private bool MayBeRect => table is null || table.IsRect(Row);
 
     private ref Placement Local => ref (table is null ? ref own : ref table.Local(Row));

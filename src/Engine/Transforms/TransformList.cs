@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The children of an object, or the top objects of a scene, as a linked list, so that adding or removing one takes no longer among thousands than among two.</summary>
+/// <summary>The children of an object, or the top objects of a scene, as a linked list, so that adding and removing is fast also among thousands.</summary>
 internal struct TransformList
 {
     public Transform? First;

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The positions of all objects in all scenes, in flat arrays with a row for each object. Loops over these arrays are faster than loops over the objects.</summary>
+/// <summary>The placements of all objects in all scenes, in flat arrays with a row for each object, because loops over arrays are faster.</summary>
 internal sealed class TransformTable
 {
     public const int None = -1;

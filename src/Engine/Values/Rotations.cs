@@ -1,6 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>Converts rotations from and to angles in degrees, which turn about z first, then x, then y. A positive angle about z turns counter-clockwise on the screen.</summary>
+/// <summary>
+/// Converts rotations from and to angles in degrees, which turn about z first, then x, then y.
+/// A positive angle about z turns counter-clockwise on the screen.
+/// </summary>
 public static class Rotations
 {
     private const float DegreesToRadians = MathF.PI / 180;
@@ -80,10 +83,10 @@ public static class Rotations
         return dot > 0.999999f ? 0 : MathF.Acos(dot) * 2 / DegreesToRadians;
     }
 
-    /// <summary>Turns evenly from one rotation to the other, the shorter way; the share is kept within 0 and 1, unlike that of <see cref="Quaternion.Slerp"/>.</summary>
+    /// <summary>Turns evenly from one rotation to the other, the shorter way. Unlike <see cref="Quaternion.Slerp"/>, keeps the share within 0 and 1.</summary>
     public static Quaternion Slerp(Quaternion from, Quaternion to, float share) => Quaternion.Slerp(from, to, Math.Clamp(share, 0, 1));
 
-    /// <summary>Turns from one rotation to the other at lower cost than <see cref="Slerp"/>, but a little faster in the middle; the share is kept within 0 and 1.</summary>
+    /// <summary>Costs less than <see cref="Slerp"/>, but the turn is a little faster in the middle; the share is kept within 0 and 1.</summary>
     public static Quaternion Lerp(Quaternion from, Quaternion to, float share) => Quaternion.Lerp(from, to, Math.Clamp(share, 0, 1));
 
     private static float NormalizeAngle(float degrees)

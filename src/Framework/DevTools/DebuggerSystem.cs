@@ -1,6 +1,9 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>The developers' console: a small window that shows the frame rate, and a large one with tabs. It exists as long as the program runs. In a build for players it is off, and can only be switched on if <see cref="SDKToolManager.IsCanShowGM"/> allows this.</summary>
+/// <summary>
+/// The developers' console: a small window that shows the frame rate, and a large one with tabs. It exists as long as the program runs.
+/// In a build for players it is off, and can only be switched on if <see cref="SDKToolManager.IsCanShowGM"/> allows this.
+/// </summary>
 public sealed class DebuggerSystem : Component
 {
     public const float DefaultWindowScale = 1;
@@ -90,7 +93,7 @@ public sealed class DebuggerSystem : Component
         WindowScale = DefaultWindowScale;
     }
 
-    /// <summary>Listens to the event bus of the new game.</summary>
+    /// <summary>Listens to the event bus of the new game, because each game has its own.</summary>
     internal void OnGameStarting()
     {
         MsgDispatcher.RemoveEventListener(GlobalEventType.AppChangeTestMode, OnAppChangeTestMode);

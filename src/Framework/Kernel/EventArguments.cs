@@ -3,7 +3,10 @@ namespace Ferrox;
 /// <summary>Reads the arguments of an event of the event bus.</summary>
 public static class EventArguments
 {
-    /// <summary>Reads the argument with this index. A 1 can be read as true, and a number as the enum member with this value. A missing argument, or one of another type, is logged and read as the default of T.</summary>
+    /// <summary>
+    /// Reads the argument with this index. A 1 can be read as true, and a number as the enum member with this value.
+    /// A missing argument, or one of another type, is logged and read as the default of T.
+    /// </summary>
     public static T? Read<T>(this object?[]? args, int place, string eventName)
     {
         var given = place < args?.Length ? args[place] : null;

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Ferrox;
 
-/// <summary>Logs exceptions from code that runs again and again, such as in every frame. The same failure is logged only the 1st, 2nd, 4th, 8th time and so on.</summary>
+/// <summary>Logs exceptions from code that runs again and again. The same failure is logged only the 1st, 2nd, 4th, 8th time and so on.</summary>
 internal sealed class FailureLog
 {
     private readonly Dictionary<(string Place, Type Failure), int> failureCounts = [];

@@ -22,7 +22,7 @@ public class Image : Graphic, ILayoutElement
         }
     }
 
-    /// <summary>A picture that is shown in place of the sprite while a control is in some state, such as pressed; layouts still use the size of <see cref="Sprite"/>.</summary>
+    /// <summary>The sprite that is shown in place of <see cref="Sprite"/>, for example while a control is pressed. Layouts ignore its size.</summary>
     public Sprite? StateSprite { get; set => Set(ref field, value); }
 
     [field: TemplateField]

@@ -9,7 +9,7 @@ public sealed class GridLayoutGroup : LayoutGroup
     [field: TemplateField]
     public Vector2 Spacing { get; set => Set(ref field, value); }
 
-    /// <summary>The number of columns. If this is 0, the number follows from <see cref="Rows"/>, or from the width if that is 0 as well.</summary>
+    /// <summary>The number of columns. If this is 0, it follows from <see cref="Rows"/>; if both are 0, from the room that the grid has.</summary>
     [field: TemplateField]
     public int Columns { get; set => Set(ref field, value); }
 
@@ -26,7 +26,7 @@ public sealed class GridLayoutGroup : LayoutGroup
     {
         if (axis == 0)
         {
-            // The number of columns may depend on the height, which is not known yet. This step only sets the width of the children; their places follow with the height.
+            // The number of columns may depend on the height, which is not known yet. Only the children's width is set here; their places follow later.
             foreach (ref readonly var item in Items)
                 item.Child.PlaceByLayout(0, PaddingLeft, CellSize.X);
             return;
@@ -57,7 +57,10 @@ public sealed class GridLayoutGroup : LayoutGroup
         return new SizeRequest(isFree ? Length(axis, 1) + GetTotalPadding(axis) : preferred, preferred, 0);
     }
 
-    /// <summary>Returns the number of columns (axis 0) or rows (axis 1). If this number is not set, it follows from the other one; if neither is set, it is <paramref name="free"/>.</summary>
+    /// <summary>
+    /// Returns the number of columns (axis 0) or rows (axis 1). If it is not set, it follows from the other one;
+    /// if neither is set, it is <paramref name="free"/>.
+    /// </summary>
     private int Count(int axis, int free)
     {
         var (own, other) = axis == 0 ? (Columns, Rows) : (Rows, Columns);

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Sets the sizes that layouts give its object, in place of those for which the object's other components ask. Where a size is -1, the other components decide.</summary>
+/// <summary>Asks for sizes in place of those for which its object's other components ask. Where a size is -1, the other components decide.</summary>
 public sealed class LayoutElement : LayoutComponent, ILayoutElement
 {
     /// <summary>Whether the parent's layout group ignores this object, which then stays where it is.</summary>

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Base class of components that place the active children of their object. If such a component is switched off, the children stay where they are.</summary>
+/// <summary>Base class of components that place the active children of their object. If they are switched off, the children stay where they are.</summary>
 public abstract class LayoutGroup : LayoutComponent, ILayoutElement
 {
     private readonly SizeRequest[] sizeRequests = new SizeRequest[2];

@@ -1,6 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>The layout of one rectangle and everything below it. Widths are measured from the lowest objects upwards and then set from the top down; after that, the same is done for heights.</summary>
+/// <summary>
+/// The layout of one rectangle and everything below it. Widths are measured from the lowest objects upwards and then set from the top down;
+/// after that, the same is done for heights.
+/// </summary>
 internal sealed class LayoutNode(RectTransform owner)
 {
     public RectTransform Owner => owner;

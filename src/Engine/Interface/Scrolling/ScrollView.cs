@@ -12,7 +12,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
     // How far elastic content follows a pull beyond its end: at first by this share of the way, then less and less.
     private const float OverscrollFactor = 0.55f;
 
-    // How quickly the measured speed follows the speed of the finger, and how quickly the content moves after a turn of the wheel: mostly within 1/20 of a second.
+    // How quickly the measured speed follows the finger, and the content the mouse wheel: most of the way within 1/20 of a second.
     private const float SmoothingRate = 20;
 
     [TemplateField] private RectTransform? content;
@@ -58,7 +58,7 @@ public sealed class ScrollView : Component, IBeginDrag, IDrag, IEndDrag, IWheel
     [field: TemplateField]
     public float SpeedKeptPerSecond { get; set; } = 0.135f;
 
-    /// <summary>How far one turn of the wheel goes.</summary>
+    /// <summary>How far the content moves when the mouse wheel turns by one notch.</summary>
     [field: TemplateField]
     public float WheelStep { get; set; } = 120;
 

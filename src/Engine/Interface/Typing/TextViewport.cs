@@ -16,7 +16,7 @@ internal sealed class TextViewport
         return text[First..end];
     }
 
-    /// <summary>Finds the place in the text that is nearest to the caret's horizontal position, or to x if it is given, in the caret's line or some lines further down.</summary>
+    /// <summary>Finds the place in the text that is nearest to the caret's horizontal position, or to x, in the caret's line or some lines below.</summary>
     public int FindCaretIndex(int caret, int linesDown = 0, float? x = null)
     {
         var line = GetLineIndex(caret) + linesDown;

@@ -17,7 +17,7 @@ public sealed class ClipPlayer : Component, IAnimated
     [field: TemplateField]
     public bool IsUnscaled { get; set; }
 
-    /// <summary>Whether the clip that plays when shown starts at the engine's time instead of 0, so that copies in several scenes always show the same pose.</summary>
+    /// <summary>Whether the clip that plays when shown starts at the engine's time instead of 0, so that all copies of the object show the same pose.</summary>
     [field: TemplateField]
     public bool FollowsClock { get; set; }
 

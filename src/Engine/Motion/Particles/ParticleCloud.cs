@@ -99,7 +99,7 @@ internal sealed class ParticleCloud
         corner.Color = color;
     }
 
-    // Particles always face the viewer. Their size and rotation follow from the upward axis alone, because this axis does not change when a ship rolls to its side.
+    // Particles always face the viewer. Their size and rotation follow from the upward axis alone, because a ship that rolls to its side turns about this axis.
     private static float GetScale(in Matrix4x4 place) => new Vector2(place.M21, place.M22).Length();
 
     private static float GetRotation(in Matrix4x4 place) => MathF.Atan2(-place.M21, place.M22);

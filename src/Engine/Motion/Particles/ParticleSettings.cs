@@ -1,6 +1,9 @@
 namespace Pavik.Engine;
 
-/// <summary>What particles a particle system creates, and how they move and look. Settings such as Life and Speed have two numbers: the ends of a range from which each particle gets a random value.</summary>
+/// <summary>
+/// What particles a particle system creates, and how they move and look. Settings such as Life and Speed have two numbers:
+/// the ends of a range from which each particle gets a random value.
+/// </summary>
 public sealed class ParticleSettings : DataAsset
 {
     /// <summary>The picture of a particle; without one, particles are plain squares.</summary>
@@ -11,7 +14,7 @@ public sealed class ParticleSettings : DataAsset
 
     public bool Loops = true;
 
-    /// <summary>Whether the system starts with as many particles as if it had been running for a long time.</summary>
+    /// <summary>Whether a system that loops starts with as many particles as if it had been running for a long time.</summary>
     public bool StartsFull;
 
     /// <summary>The seconds before the first round.</summary>
@@ -56,10 +59,12 @@ public sealed class ParticleSettings : DataAsset
     /// <summary>What is added to a particle's velocity in each second.</summary>
     public Vector2 Gravity;
 
-    /// <summary>Stretches particles in the direction of their flight, as sparks look: each gets longer by the distance that it flies in this many seconds. 0 does not stretch them.</summary>
+    /// <summary>
+    /// If this is above 0, particles point in the direction of their flight, as sparks do, and are longer by the distance that they fly in this many seconds.
+    /// </summary>
     public float Stretch;
 
-    /// <summary>The factor for a particle's size at each moment of its life, which runs from 0 to 1; if this is null, the size stays the same. The curves for speed and spin work in the same way.</summary>
+    /// <summary>The factor for a particle's size over its life, from 0 to 1; null keeps the size. The other settings over life work in the same way.</summary>
     public Curve? SizeOverLife;
 
     public Curve? SpeedOverLife;

@@ -19,7 +19,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
     private float pendingParticleCount;
     private int nextAutoUpdateFrame;
 
-    // Only for systems with FollowsClock: the random numbers of a particle depend on its number since the engine's start, so that copies of the system look the same.
+    // With FollowsClock, a particle's random numbers depend on its number since the engine's start, so that copies of the system look the same.
     private SeededRandom? own;
     private long nextParticleNumber;
 
@@ -34,7 +34,7 @@ public sealed class ParticleSystem : Renderer, IAnimated
     [field: TemplateField]
     public bool IsUnscaled { get; set; }
 
-    /// <summary>Whether a system that starts full looks as if it had sent out particles since the engine's start, so that copies in several scenes always look the same.</summary>
+    /// <summary>Whether a system that starts full looks as if it had run since the engine's start, so that copies in several scenes look the same.</summary>
     [field: TemplateField]
     public bool FollowsClock { get; set; }
 

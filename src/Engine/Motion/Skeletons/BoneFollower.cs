@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Moves its object along with a bone of the nearest skeleton above it in the hierarchy. It never scales the object, so other code can hide the object by a scale of 0.</summary>
+/// <summary>Moves its object along with a bone of the nearest skeleton above. It never scales the object, so other code can hide it by a scale of 0.</summary>
 public sealed class BoneFollower : Component, IAnimated
 {
     private SkeletonLayout? layout;

@@ -1,7 +1,8 @@
 namespace Pavik.Engine;
 
 /// <summary>
-/// A figure made of pictures on bones. Components on its object or below use it: SkeletonRenderer and SkeletonGraphic draw it, and BoneFollower moves an object along with a bone.
+/// A figure made of pictures on bones. Components on its object or below use it: SkeletonRenderer and SkeletonGraphic draw it,
+/// and BoneFollower moves an object along with a bone.
 /// </summary>
 public sealed class Skeleton : Component, IAnimated
 {
@@ -115,7 +116,7 @@ public sealed class Skeleton : Component, IAnimated
         Move(seconds);
     }
 
-    /// <summary>Covers the pictures of all slots with a colour. Its alpha tells how much of it is seen, so (1, 1, 1, 0) shows the pictures as they are.</summary>
+    /// <summary>Covers the pictures of all slots with a colour. Its alpha tells how strongly, so (1, 1, 1, 0) shows the pictures as they are.</summary>
     public void SetHitColor(Color color) => Pose.HitColors.AsSpan().Fill(color);
 
     /// <summary>Covers only the pictures on one bone with a colour, or also those on the bones below it.</summary>

@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>
-/// Draws a skeleton, or only some of its slots, as a part of the interface. The skeleton is the nearest one on its object or above it; all its sprites must lie in one texture.
+/// Draws the nearest skeleton on its object or above it, or only some of its slots, as a part of the interface. All sprites must lie in one texture.
 /// Several such components can each draw a part of the same figure, with different materials.
 /// </summary>
 public sealed class SkeletonGraphic : Graphic, IAnimated

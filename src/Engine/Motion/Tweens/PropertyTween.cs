@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>A tween of a value of some object. The functions that read and write the value get the object as an argument, so that a new tween allocates no closures.</summary>
+/// <summary>A tween of an object's value. The functions that read and write it get the object as an argument, so new tweens allocate no closures.</summary>
 internal sealed class PropertyTween<TTarget, T> : Tween<T>
 {
     private readonly TTarget target;

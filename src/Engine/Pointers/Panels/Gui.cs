@@ -2,8 +2,9 @@ namespace Pavik.Engine;
 
 /// <summary>Immediate-mode panels, drawn over everything else; used from <see cref="Component.OnGui"/>.</summary>
 /// <remarks>
-/// In each frame, the code of a panel runs once. Each call draws a control and returns at once what the player does with it;
-/// what the player presses is decided by where the controls were in the last frame. Areas run from their container's upper left, y down; if controls overlap, the later one is in front.
+/// Each frame has one pass, in which the code of a panel runs once. Each call draws a control and returns at once what the player does with it;
+/// what the player presses is decided by where the controls were in the last frame. Areas run from their container's upper left, y down;
+/// if controls overlap, the later one is in front.
 /// Controls without an area get their places at the end of the frame: below each other in columns, side by side in rows.
 /// </remarks>
 public static class Gui
@@ -17,7 +18,7 @@ public static class Gui
         set => System.Skin = value;
     }
 
-    /// <summary>How much larger the windows, areas and controls that follow are drawn, about the screen's upper left; reset to 1 before each OnGui call.</summary>
+    /// <summary>The scale, about the screen's upper left, of the windows, areas and controls that follow; reset to 1 before each OnGui call.</summary>
     public static float Scale
     {
         get => System.Scale;
@@ -52,7 +53,10 @@ public static class Gui
 
     public static GuiScope Column(GuiStyle? style = null, GuiSize size = default) => System.BeginColumn(style, size);
 
-    /// <summary>Opens a column (a row, if only the horizontal axis is given) that can be larger than its place. The player moves it with scroll bars or the wheel, or by dragging its content.</summary>
+    /// <summary>
+    /// Opens a column (a row, if only the horizontal axis is given) that can be larger than its place.
+    /// The player moves it with scroll bars or the wheel, or by dragging its content.
+    /// </summary>
     public static GuiScope Scroll(ref Vector2 position, ScrollAxes axes = ScrollAxes.Vertical, GuiSize size = default)
         => System.BeginScroll(ref position, axes, size);
 
@@ -80,7 +84,7 @@ public static class Gui
     /// <summary>Shows a toggle and returns its state after this frame's click, if there is one.</summary>
     public static bool Toggle(bool isOn, GuiContent content, GuiStyle? style = null, GuiSize size = default) => System.AddToggle(isOn, content, style, size);
 
-    /// <summary>Shows buttons in lines of so many columns, one of which is chosen, and returns the number of the one that is chosen after this frame's click.</summary>
+    /// <summary>Shows buttons in lines of so many columns, one of them chosen, and returns the index of the one chosen after this frame's click.</summary>
     public static int Choice(int chosen, string[] texts, int columns, GuiStyle? style = null, GuiSize size = default)
         => System.AddChoice(chosen, texts, columns, style, size);
 
@@ -91,6 +95,6 @@ public static class Gui
     /// <summary>Shows a slider, from left to right, and returns its value after this frame's drag.</summary>
     public static float Slider(float value, float least, float most, GuiSize size = default) => System.AddSlider(value, least, most, size);
 
-    /// <summary>Shows a line to type in and returns its text after this frame's typing. While the player types there, keys and text reach nothing else.</summary>
+    /// <summary>Shows a line to type in and returns its text after this frame's typing. Meanwhile, keys and text reach nothing else.</summary>
     public static string TextField(string text, GuiStyle? style = null, GuiSize size = default) => System.AddTextField(text, style, size);
 }

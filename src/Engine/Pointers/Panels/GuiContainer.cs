@@ -44,7 +44,7 @@ internal class GuiContainer : GuiNode
         hasPositionedChildren = false;
     }
 
-    /// <summary>Returns the control for the next place in the container: the one that had this place in the last pass, if it has the same class and key, or else a new one.</summary>
+    /// <summary>Returns the next control of the container: the one that was here in the last pass if class and key are the same, or else a new one.</summary>
     public T Next<T>(int key, int pass) where T : GuiNode, new()
     {
         var index = Count++;

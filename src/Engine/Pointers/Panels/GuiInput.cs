@@ -71,7 +71,8 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
     private void Press(in InputEvent one)
     {
         typing.End();
-        // The release of this finger's last press may have been lost. The side that got the press, panels or game, is told that the press has ended.
+        // The release of this finger's last press may have been lost. If the new press goes to the other side (panels or game),
+        // the side that got the last one is told that it is over.
         var lost = new InputEvent(InputKind.Cancel, Finger: one.Finger);
         var wasOwn = heldFingers.Remove(one.Finger);
         if (tree.FindFrontmost(InputState.ToLowerLeftOrigin(one.Position)) is null)

@@ -31,7 +31,7 @@ internal sealed class GuiPress(int finger)
     /// <summary>Whether the finger or mouse is over the control now.</summary>
     public bool IsOn { get; set; }
 
-    /// <summary>If the press drags the thumb of a slider or scroll bar: where the thumb was at first, from 0 to 1, and how far it could be moved in all.</summary>
+    /// <summary>If the press drags the thumb of a slider or scroll bar: where the thumb was at first, from 0 to 1, and how long its whole way is.</summary>
     public float ThumbStartShare { get; set; }
 
     public float ThumbTravelDistance { get; set; }

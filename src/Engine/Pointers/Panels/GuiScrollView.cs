@@ -39,7 +39,7 @@ internal sealed class GuiScrollView : GuiContainer
     /// <summary>Returns the position after the player's input in this frame.</summary>
     public Vector2 Move(Vector2 asked, GuiPointers pointers)
     {
-        // The caller passes the position that the last call returned. Unless the caller has changed it, the position that was really shown counts, because that one was kept within the content.
+        // If the caller has not changed the position that the last call returned, the one that was really shown counts: it was kept within the content.
         if (asked == lastReturnedPosition)
             asked = position;
         if (pointers.WheelTarget == this)

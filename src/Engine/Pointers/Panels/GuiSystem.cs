@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Runs the immediate-mode panels once in each frame, which is called a pass: collects the controls that they draw, and tells them what the player presses.</summary>
+/// <summary>Runs the pass of the immediate-mode panels in each frame: collects the controls that they draw, and tells them what the player presses.</summary>
 internal sealed class GuiSystem : IGlyphUser
 {
     private readonly GuiTree tree = new();

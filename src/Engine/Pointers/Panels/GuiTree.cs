@@ -93,7 +93,8 @@ internal sealed class GuiTree
         return null;
     }
 
-    // If nothing has been drawn on the layer yet, it only gets the new scale. On a new layer, a slider that changes the scale would become another control while it is dragged.
+    // If nothing has been drawn on the layer yet, it only gets the new scale.
+    // On a new layer, a slider that changes the scale would become another control while it is dragged.
     private void ApplyScale(GuiLayer layer)
     {
         if (layer.Count == 0)

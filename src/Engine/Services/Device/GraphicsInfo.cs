@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>The graphics card and its driver; all empty if no program draws the run.</summary>
+/// <summary>The graphics card and its driver; all empty in a run that is not drawn.</summary>
 public sealed record GraphicsInfo
 {
     public string Name { get; init; } = "";

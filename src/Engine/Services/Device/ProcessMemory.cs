@@ -5,7 +5,10 @@ namespace Pavik.Engine;
 /// <summary>The memory that the game takes of the machine.</summary>
 public static partial class ProcessMemory
 {
-    /// <summary>Makes Linux's C library return the memory that fonts, files and graphics drivers have freed; by default the library keeps smaller pieces for later requests. This takes a moment, which a window should hide.</summary>
+    /// <summary>
+    /// Makes Linux's C library return the memory that fonts, files and graphics drivers have freed; by default it keeps smaller pieces for later requests.
+    /// This takes a moment, so call it while a loading screen or another window covers the game.
+    /// </summary>
     public static void TrimNativeHeap()
     {
         if (!OperatingSystem.IsLinux())

@@ -11,7 +11,10 @@ internal abstract class JsonCodec<T> : JsonCodec
     /// <summary>Reads a value. The reader must be at the value's first token, which is never null; afterwards it is at the last token.</summary>
     public abstract T Read(ref Utf8JsonReader reader);
 
-    /// <summary>As <see cref="Read"/>; if <see cref="JsonCodec.OnInvalidValue"/> is set, a value that does not fit is reported and replaced by <paramref name="other"/>.</summary>
+    /// <summary>
+    /// As <see cref="Read"/>, but if <see cref="JsonCodec.OnInvalidValue"/> is set, a value that does not fit is reported there,
+    /// and the result is <paramref name="other"/>.
+    /// </summary>
     public T ReadOrFallback(T other, ref Utf8JsonReader reader)
     {
         if (OnInvalidValue is not { } tell)

@@ -14,7 +14,7 @@ public static class JsonFieldSerializer
 {
     private static readonly JsonReaderOptions Options = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
 
-    /// <summary>Reads a record. Members that the text lacks, or gives as null, keep the values with which the record is made; unknown ones are ignored.</summary>
+    /// <summary>Reads a record. Members that the text lacks, or gives as null, keep the values of a new record; unknown ones are ignored.</summary>
     /// <exception cref="JsonException">The text is no JSON, or a value does not fit its field; the message says where.</exception>
     public static T? Read<T>(ReadOnlySpan<char> text)
     {
@@ -29,7 +29,10 @@ public static class JsonFieldSerializer
         }
     }
 
-    /// <summary>As <see cref="Read{T}(ReadOnlySpan{byte})"/>, but a value that does not fit its field affects nothing else: a member keeps its default, a place in a list is empty.</summary>
+    /// <summary>
+    /// As <see cref="Read{T}(ReadOnlySpan{byte})"/>, but a value that does not fit its field affects nothing else:
+    /// a member keeps its default, a place in a list is empty.
+    /// </summary>
     /// <param name="onInvalidValue">Called for each value that does not fit, with what is wrong.</param>
     /// <exception cref="JsonException">The text is no JSON, or no record at all.</exception>
     public static T? Read<T>(ReadOnlySpan<byte> utf8, Action<string> onInvalidValue)

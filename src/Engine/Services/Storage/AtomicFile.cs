@@ -10,7 +10,7 @@ public static partial class AtomicFile
 
     private const string DamagedExtension = ".damaged";
 
-    /// <summary>A part of the names of drafts. It is different for each running program, because two programs that write the same file must not share its draft.</summary>
+    /// <summary>A part of the names of this program's drafts, because two programs that write the same file must not share its draft.</summary>
     internal static readonly string ProgramInstanceId = $"{Guid.NewGuid():N}"[..8];
 
     /// <summary>What the file is called while this program writes it.</summary>
@@ -43,7 +43,7 @@ public static partial class AtomicFile
         return kept;
     }
 
-    /// <summary>Returns the path of the file to which a draft belongs, no matter which program has written the draft; null if the path is not that of a draft.</summary>
+    /// <summary>Returns the path of the file to which a draft belongs, whichever program has written it; null if the path is not that of a draft.</summary>
     internal static string? GetTargetPath(string draft)
         => DraftExtensionsRegex().Match(draft) is { Success: true } extensions ? draft[..extensions.Index] : null;
 

@@ -14,7 +14,7 @@ internal static partial class AtomicSave
     private const string ListExtension = ".save";
 
     /// <summary>Writes all files atomically. If this fails, the caller gets the exception, and all files stay as they were.</summary>
-    /// <param name="folder">Where the list lies; files that are neither directly in it nor in its <see cref="SavedFiles.GameFolderName"/> are written one by one.</param>
+    /// <param name="folder">Where the list lies. Files outside of it and its subfolder <see cref="SavedFiles.GameFolderName"/> are written one by one.</param>
     public static void Write(string folder, IReadOnlyDictionary<string, byte[]> files)
     {
         var listed = FinishListedSaves(folder);

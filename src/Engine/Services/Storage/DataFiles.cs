@@ -1,13 +1,13 @@
 namespace Pavik.Engine;
 
-/// <summary>Finds, reads and writes files by their names, only in the content folder and in the folder for saved data. No name can lead to a file elsewhere.</summary>
+/// <summary>Finds, reads and writes files by their names. Only files in the content folder and in the folder for saved data can be reached.</summary>
 public static class DataFiles
 {
     private const string FileScheme = "file://";
 
     private static RuntimeOptions Options => Runtime.Current.Options;
 
-    /// <summary>The full path of a file to read, given by a path, a "file://" address or a name in one of the two folders, whatever its case; null when it is not there.</summary>
+    /// <summary>Finds a file in the two folders by its name, path or "file://" address, whatever the case; null when it is not there.</summary>
     public static string? Find(string name)
     {
         foreach (var folder in (ReadOnlySpan<string>)[Options.DataFolder, Options.ContentFolder])

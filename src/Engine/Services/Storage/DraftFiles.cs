@@ -1,11 +1,14 @@
 namespace Pavik.Engine;
 
-/// <summary>Finds the game's own drafts, which are half-written files, in the folder for saved data. The player can choose any folder for this, so its other files must not be touched.</summary>
+/// <summary>
+/// Finds the game's own drafts, which are half-written files, in the folder for saved data.
+/// The player can choose any folder for this, so its other files must not be touched.
+/// </summary>
 internal static class DraftFiles
 {
     private static readonly EnumerationOptions RecursiveWithoutLinks = new() { RecurseSubdirectories = true, AttributesToSkip = FileAttributes.ReparsePoint };
 
-    /// <summary>Whether the path is that of a draft, either directly in the folder or in the game's own subfolder, and does not lead through a symbolic link.</summary>
+    /// <summary>Whether the path is that of a draft, in the folder itself or in the game's subfolder, and does not lead through a symbolic link.</summary>
     public static bool IsDraft(string folder, string path)
     {
         if (AtomicFile.GetTargetPath(path) is null)

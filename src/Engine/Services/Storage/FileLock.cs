@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Pavik.Engine;
 
-/// <summary>A lock between programs, held by keeping a file open. The system releases it when the program ends, even by a crash; the file itself stays.</summary>
+/// <summary>A lock between programs, held by keeping a file open. The system releases it when the program ends, also by a crash; the file stays.</summary>
 public sealed class FileLock : IDisposable
 {
     private const int RetryIntervalMilliseconds = 50;

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>Reads and writes the files that must outlive the run. Several can be saved atomically, and none is overwritten while its content can still be rescued.</summary>
+/// <summary>Reads and writes files that outlive the run. Several can be saved atomically, and none is overwritten while its content can be rescued.</summary>
 public sealed class SavedFiles
 {
     /// <summary>The subfolder of the saved data in which all files belong to the game.</summary>
@@ -103,10 +103,10 @@ public sealed class SavedFiles
         }
     }
 
-    /// <summary>Saves atomically everything that is written during this call. If this fails, the caller gets the exception, and the files are written with the next save.</summary>
+    /// <summary>Saves atomically what is written during this call. If this fails, the caller gets the exception, and the next save writes the files.</summary>
     public void WriteAtomically(Action write) => BatchWrites(write, WritePendingFiles);
 
-    /// <summary>As <see cref="WriteAtomically"/>, but the disk works in the background, so that the game does not halt; only the next read or write waits for it.</summary>
+    /// <summary>As <see cref="WriteAtomically"/>, but in the background, so that the game does not halt; only the next read or write waits for it.</summary>
     /// <param name="failed">Called in a later frame if the save has failed.</param>
     public void WriteInBackground(Action write, Action<Exception> failed) => BatchWrites(write, () => StartBackgroundWrite(failed));
 

@@ -16,10 +16,13 @@ public sealed class WebRequest(string address, byte[]? body = null) : IOperation
 
     public string Address { get; } = address;
 
-    /// <summary>How many real seconds to wait for the beginning of the answer, and then for each further piece. 0 sets no limit, but with fixed steps it means 30 s, because there the frames wait for the answer, too.</summary>
+    /// <summary>
+    /// How many real seconds to wait for the beginning of the answer, and then for each further piece. 0 sets no limit;
+    /// at a fixed frame rate it means 30 s, because there the frames wait for the answer, too.
+    /// </summary>
     public float TimeoutSeconds { get; set; } = 30;
 
-    /// <summary>Whether the request follows redirects. To be switched off for requests with secret headers, because a redirect could pass them on to another server.</summary>
+    /// <summary>Whether the request follows redirects. Secret headers need this to be off, because a redirect could pass them on to another server.</summary>
     public bool FollowsRedirects { get; set; } = true;
 
     /// <summary>Called with each piece of a good answer, which is then not kept in <see cref="Bytes"/>; a piece is valid during the call only.</summary>

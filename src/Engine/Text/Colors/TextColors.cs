@@ -9,7 +9,7 @@ public sealed class TextColors : DataAsset
 
     private Dictionary<uint, Color>? replacementColors;
 
-    /// <summary>The colours that every <see cref="Text"/> uses; if this is null, all colours stay as they are.</summary>
+    /// <summary>The replacements that every <see cref="Text"/> uses; if this is null, all colours stay as they are.</summary>
     public static TextColors? Current
     {
         get => Runtime.Current.Texts.Colors;

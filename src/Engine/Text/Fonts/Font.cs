@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>The typefaces that texts are set in, by their names on this system, language by language.</summary>
 public sealed class Font : Asset
 {
-    /// <summary>The families, which are searched in this order, except that the entry for the present language comes right after the one without a language.</summary>
+    /// <summary>The families in the order of the search; but the entry for the present language is searched right after the one without a language.</summary>
     public List<FontFamilies> Families = [];
 
     /// <summary>
@@ -19,7 +19,7 @@ public sealed class Font : Asset
         set => Runtime.Current.Texts.DefaultFont = value;
     }
 
-    /// <summary>The language of texts, as a tag such as "en" or "zh-Hans". It decides the form of characters that several languages write in their own way.</summary>
+    /// <summary>The language of texts, such as "en" or "zh-Hans". It decides the form of characters that several languages write in their own way.</summary>
     public static string Language
     {
         get => Runtime.Current.Texts.Language;

@@ -1,6 +1,6 @@
 namespace Pavik.Engine;
 
-/// <summary>All drawn glyphs in one texture, so that texts share their draw calls; it grows up to a certain size. When it is full, the strip (band) that is least used is emptied.</summary>
+/// <summary>All drawn glyphs in one texture, so that texts share their draw calls. If it is full, the least used strip (band) is emptied.</summary>
 internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
 {
     private const int Width = 1024;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Reads the text that a developer has typed for a function of the console. A text that makes no sense throws an exception, which the console logs.</summary>
+/// <summary>Reads the text that a developer has typed for a function of the console. If it makes no sense, this throws, and the console logs why.</summary>
 public static class ConsoleInputParser
 {
     private static readonly char[] Separators = [',', '，', ' '];

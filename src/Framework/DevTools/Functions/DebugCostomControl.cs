@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>The console's window "GM" with the functions that features offer to developers. Each function has a button, which calls it with the text in the text field.</summary>
+/// <summary>The console's window "GM" with the functions that features offer to developers. Their buttons call them with the text in the text field.</summary>
 public sealed class DebugCostomControl : ScrollableDebuggerWindowBase
 {
     private const string GMWindowPath = "GM";
@@ -19,7 +19,7 @@ public sealed class DebugCostomControl : ScrollableDebuggerWindowBase
     /// <summary>The window of the running game.</summary>
     public static DebugCostomControl I => PerGame<DebugCostomControl>.Instance;
 
-    /// <summary>Offers a function until the game ends. In a build for players this does nothing. If the function throws because it cannot use the text, this is logged.</summary>
+    /// <summary>Offers a function until the game ends; in a build for players this does nothing. Exceptions in the function are logged.</summary>
     /// <param name="name">The text on the button. The function's arguments are named behind "·".</param>
     public static void AddFunction(string name, Action<string> run)
     {

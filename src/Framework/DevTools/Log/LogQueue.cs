@@ -3,7 +3,7 @@ namespace CommonGameModule.Debugger;
 /// <summary>Collects the lines of the engine's log from all threads until the log window stores them.</summary>
 internal sealed class LogQueue
 {
-    /// <summary>How many bytes the waiting lines may take. This is far less than the log window may use, so that the waiting lines cannot make the log window empty itself more than once.</summary>
+    // How many bytes the waiting lines may take. This is far less than the log window may use, so that they make it empty itself only once at most.
     private const long MaxQueuedBytes = 4 << 20;
 
     // Reading the call stack is the slowest part of logging, so new lines get no stack while this many lines wait.

@@ -1,6 +1,9 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>A scrollable strip with one step for each log line's frame. It shows the highest and lowest values of the visible frames, and all data of the frame that the developer presses.</summary>
+/// <summary>
+/// A scrollable strip with one step for each log line's frame. It shows the highest and lowest values of the visible frames,
+/// and all data of the frame that the developer presses.
+/// </summary>
 internal sealed class SampleGraph(ReporterWindow window, ReporterLook look, Images images, SampleFact[] facts)
 {
     private const float PixelsPerSample = 4;

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>Lists the loaded objects of one class, the largest first. Yellow objects are probably copies of another one in the list.</summary>
+/// <summary>Lists the loaded objects of one class, the largest first. Yellow objects may be copies of another one.</summary>
 public sealed class RuntimeMemoryInformationWindow<T>() : MemoryWindowBase(
     $"<b>{Kind} Runtime Memory Information</b>", $"Take Sample for {Kind}", $"<b>Please take sample for {Kind} first.</b>")
     where T : class

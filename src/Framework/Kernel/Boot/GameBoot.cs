@@ -3,7 +3,7 @@ using Ferrox.Procedure;
 
 namespace Ferrox;
 
-/// <summary>The component that starts a game. It initialises the framework's modules one after another, updates them in every frame, and saves when the player leaves.</summary>
+/// <summary>Starts a game: initialises the framework's modules one after another, updates them in every frame, and saves when the player leaves.</summary>
 public abstract class GameBoot : Component
 {
     private static readonly TimeSpan ShutdownTimeout = TimeSpan.FromSeconds(1);
@@ -101,7 +101,7 @@ public abstract class GameBoot : Component
         UserDataPrefs.OnInit();
     }
 
-    /// <summary>To be called when the modules for content and the interface are ready. Initialises the other modules, and then calls <see cref="OnCoreStarted"/>.</summary>
+    /// <summary>Initialises the other modules when those for content and the interface are ready, and then calls <see cref="OnCoreStarted"/>.</summary>
     protected void StartCoreModules()
     {
         Initialise<LangModule>();

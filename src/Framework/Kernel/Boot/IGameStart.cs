@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>The part of the start that differs from game to game. This component is on the same object as the <see cref="GameStartEntry"/> that calls it.</summary>
+/// <summary>The part of the start that differs from game to game. The <see cref="GameStartEntry"/> on the same object calls this component.</summary>
 public abstract class IGameStart : Component
 {
     public GameStartEntry Entry { get; internal set; } = null!;
@@ -8,7 +8,7 @@ public abstract class IGameStart : Component
     /// <summary>Called when the core modules run. The game updates its content here, and then calls <see cref="LoadingUIShow"/>.</summary>
     public abstract void InitPatchManager();
 
-    /// <summary>Called in place of <see cref="InitConfig"/> if the package loader is in use. The game reads its configuration here, and then calls <see cref="InitConfigOver"/>.</summary>
+    /// <summary>Called in place of <see cref="InitConfig"/> if the package loader is in use; has to do the same without a bundle.</summary>
     public virtual void InitConfig_newRes() { }
 
     /// <summary>Called with the bundle of the configuration. The game reads the configuration here, and then calls <see cref="InitConfigOver"/>.</summary>

@@ -6,7 +6,7 @@ public static class RandomHelper
     /// <summary>Returns a random whole number from <paramref name="min"/> to <paramref name="max"/>, both included.</summary>
     public static int Random(int min, int max) => Draw(min, max + 1);
 
-    /// <summary>Returns a random number between the first two numbers of the array, both included. If the array has only one number, this is the result.</summary>
+    /// <summary>Returns a random number between the first two numbers of the array, both included. A single number is the result itself.</summary>
     public static int Random(int[] range) => range.Length == 1 ? range[0] : Random(range[0], range[1]);
 
     public static T Random<T>(IReadOnlyList<T> list) => list[Draw(0, list.Count)];
@@ -85,7 +85,7 @@ public static class RandomHelper
         return list[0];
     }
 
-    /// <summary>Returns different elements. Those with a higher weight are more likely to be chosen, and to come first. The result is null if the list has too few elements.</summary>
+    /// <summary>Returns different elements; the higher their weight, the likelier they are chosen and come first. Null if there are too few.</summary>
     public static List<T>? GetRandomWeight<T>(List<T>? list, int count) where T : RandomObject
     {
         if (list is null || count <= 0 || count > list.Count)

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Holds all objects that live as long as one game. Its life begins when the previous game has ended, and ends with <see cref="FerroxEntry.Shutdown()"/>.</summary>
+/// <summary>Holds all objects that live as long as one game: from the end of the previous game to the end of <see cref="FerroxEntry.Shutdown()"/>.</summary>
 public sealed class GameLifetime
 {
     // Each class of PerGame has its index in this list. The game's object of that class has the same index in instances.
@@ -14,7 +14,7 @@ public sealed class GameLifetime
 
     private static GameLifetime Current => current is { } lifetime && lifetime.runtime == Runtime.Current ? lifetime : current = new GameLifetime();
 
-    /// <summary>Registers an object that is destroyed at the end of the game, because changes of scenes may not destroy it.</summary>
+    /// <summary>Registers an object that is to be destroyed at the end of this game, even if it is kept when scenes change.</summary>
     public static void Own(SceneObject target) => Current.objects.Add(target);
 
     /// <summary>Destroys the objects of this game. After that, all code gets the objects of the next game.</summary>

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Updates the game's logic controls in the order in which they were registered. A control that throws is logged and does not stop the others.</summary>
+/// <summary>Updates the game's logic controls in the order of their registration. A control that throws is logged and does not stop the others.</summary>
 public sealed class MineGameLogicModule : FerroxModule
 {
     private readonly List<IControl> controls = [];

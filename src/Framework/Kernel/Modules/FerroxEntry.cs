@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>The registry of the framework's modules. It creates a module when it is first requested, updates all of them every frame, and switches from one game to the next.</summary>
+/// <summary>The registry of the framework's modules. It creates them on request, updates them in every frame, and switches from one game to the next.</summary>
 public static class FerroxEntry
 {
     private const string FrameworkPrefix = "Ferrox.";
@@ -156,7 +156,7 @@ public static class FerroxEntry
         Leave(NoGameName, toMenu: false);
     }
 
-    /// <summary>To be called when the player comes to the home screen. Asks for a permission if it is time for that, and lets the platform show its dialog about updates.</summary>
+    /// <summary>To be called when the player comes to the home screen, where permissions are requested and the platform may tell about updates.</summary>
     public static void EnterHomeUI()
     {
         PermissionMgr.TriggerRequestPermission(++EnterHomeCount, Time.Now);

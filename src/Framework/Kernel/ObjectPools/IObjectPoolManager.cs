@@ -11,7 +11,10 @@ public interface IObjectPoolManager
 
     IObjectPool<T>? GetObjectPool<T>(string? name = null) where T : ObjectBase;
 
-    /// <summary>Returns the pool without a name for objects of this type; null if there is none. Pools only hold subclasses of <see cref="ObjectBase"/>; for other types, this method returns null, while the overload with a name throws.</summary>
+    /// <summary>
+    /// Returns the pool without a name for objects of this type; null if there is none. For types that are no <see cref="ObjectBase"/>,
+    /// which no pool can hold, this method returns null as well, while the overload with a name throws.
+    /// </summary>
     ObjectPoolBase? GetObjectPool(Type objectType);
 
     ObjectPoolBase? GetObjectPool(Type objectType, string? name);
@@ -20,7 +23,7 @@ public interface IObjectPoolManager
     ObjectPoolBase[] GetAllObjectPools(bool sort = false);
 
     /// <summary>Creates a pool with all settings. There are short overloads in <see cref="ObjectPoolManagerExtensions"/>.</summary>
-    /// <param name="expireTime">The seconds after which idle objects are released. At first, the pool also waits this long between two automatic releases.</param>
+    /// <param name="expireTime">Sets <see cref="ObjectPoolBase.ExpireTime"/>, and at first also <see cref="ObjectPoolBase.AutoReleaseInterval"/>.</param>
     ObjectPoolBase CreateObjectPool(Type objectType, bool allowMultiSpawn, string? name, int capacity, float expireTime, int priority);
 
     /// <summary>Destroys a pool and releases all its objects, even those in use. Returns false if there is no such pool.</summary>

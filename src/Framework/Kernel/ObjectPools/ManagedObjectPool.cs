@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>The implementation of all object pools, behind the typed <see cref="IObjectPool{T}"/> and the <see cref="ObjectPoolBase"/> that they share.</summary>
+/// <summary>The implementation of all object pools, for the typed <see cref="IObjectPool{T}"/> and the common <see cref="ObjectPoolBase"/>.</summary>
 internal sealed class ManagedObjectPool<T>(string? name, bool allowMultiSpawn) : ObjectPoolBase(typeof(T), name, allowMultiSpawn), IObjectPool<T>
     where T : ObjectBase
 {

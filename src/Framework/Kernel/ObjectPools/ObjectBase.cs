@@ -22,7 +22,7 @@ public abstract class ObjectBase
 
     public object Target { get; }
 
-    /// <summary>Whether the pool has to keep the object. A locked object is handed out like others, but is only released when the whole pool is destroyed.</summary>
+    /// <summary>Whether the pool has to keep the object. A locked object is handed out like others, but only released when the pool is destroyed.</summary>
     public bool Locked { get; set; }
 
     /// <summary>Objects with a lower priority are released first.</summary>

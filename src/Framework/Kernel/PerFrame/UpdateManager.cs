@@ -1,6 +1,9 @@
 namespace Ferrox;
 
-/// <summary>Calls code that has no component of its own, every frame or every fixed step, and runs routines for such code. A callback that throws is logged and does not stop the others.</summary>
+/// <summary>
+/// Calls code that has no component of its own, every frame or every fixed step, and runs routines for such code.
+/// A callback that throws is logged and does not stop the others.
+/// </summary>
 public sealed class UpdateManager : Component
 {
     private const int MaxId = int.MaxValue - 2;
@@ -29,7 +32,10 @@ public sealed class UpdateManager : Component
     /// <summary>Adds a callback for every 0.02 seconds of scaled time.</summary>
     public static int AddFixedHandle(UpdateHandle handle) => Instance.Add(Instance.fixedHandles, handle);
 
-    /// <summary>Removes the callback from the next frame on. If it was added several times, only one registration for frames and one for fixed steps are removed, even if this is called twice in a frame.</summary>
+    /// <summary>
+    /// Removes the callback from the next frame on. If it was added several times, only one registration for frames
+    /// and one for fixed steps are removed, even if this is called twice in a frame.
+    /// </summary>
     public static void RemoveHandle(UpdateHandle handle)
     {
         var manager = Instance;
@@ -89,7 +95,8 @@ public sealed class UpdateManager : Component
 
     private static void PurgeRemovedHandles(List<UpdateRegistration> list) => list.RemoveAll(static one => one.IsRemoved);
 
-    // RemoveHandle only notes the callback, and its registration is chosen here. By now it is known which registrations were removed by their ids, and these are skipped.
+    // RemoveHandle only notes the callback, and its registration is chosen here.
+    // By now it is known which registrations were removed by their ids, and these are skipped.
     private void ApplyRemovals()
     {
         RemoveFirstOfEach(handlesToRemove, handles);

@@ -1,6 +1,9 @@
 namespace Ferrox.RedDot;
 
-/// <summary>A part of the interface that shows a red dot (a mark for something new) while one of its kinds is active. This game has a <c>RedDotItemBase</c> of its own.</summary>
+/// <summary>
+/// A part of the interface that shows a red dot (a mark for something new) while one of its kinds is active.
+/// This game has a <c>RedDotItemBase</c> of its own.
+/// </summary>
 public abstract class RedDotItemBase : Component
 {
     /// <summary>The kinds of red dots that the item shows. <see cref="SaveRedDotTyoes"/> has to set them.</summary>

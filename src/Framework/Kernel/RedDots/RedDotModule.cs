@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Ferrox.RedDot;
 
-/// <summary>Knows for each kind of red dot which trigger decides about it, and which items show it. This game does not use it, because it has its own <c>RedDotCtr</c>.</summary>
+/// <summary>Knows which trigger decides about each kind of red dot, and which items show it. This game uses its own <c>RedDotCtr</c> instead.</summary>
 public sealed class RedDotModule : FerroxModule
 {
     private readonly Dictionary<int, RedDotTriggerBase> triggers = [];

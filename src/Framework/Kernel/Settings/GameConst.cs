@@ -3,7 +3,10 @@ using System.Reflection;
 namespace Ferrox;
 
 /// <summary>Names of files and scenes, and the keys of the cipher.</summary>
-/// <remarks>The keys ship with the program, so they only keep people from reading files at a glance. Do not protect secrets with them. The keys of shipped files are set by the build.</remarks>
+/// <remarks>
+/// The keys ship with the program, so they only keep people from reading files at a glance. Do not protect secrets with them.
+/// The keys of shipped files are set by the build.
+/// </remarks>
 public static class GameConst
 {
     public const string UserDataFileName = "UserData.txt";

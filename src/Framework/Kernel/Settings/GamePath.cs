@@ -72,7 +72,7 @@ public sealed class GamePath
         return null;
     }
 
-    /// <summary>Returns a path inside the folder. Some names come from servers or platforms, so a name that might lead out of the folder gives an empty path.</summary>
+    /// <summary>Returns a path inside the folder; empty for a name that might lead out of it, because some names come from servers or platforms.</summary>
     internal static string Below(string folder, string name, string ending)
         => folder.Length > 0 && name.Length > 0 && IsSafeName(name) ? folder + name + ending : "";
 

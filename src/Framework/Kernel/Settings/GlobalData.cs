@@ -148,7 +148,10 @@ public static class GlobalData
         set => UserDataPrefs.SetString(UserDataKey.LoginTouristID, value);
     }
 
-    /// <summary>1 if the progress on this device was already given to an account, so that no further account can take it over; otherwise 0. Saved files have this number under the key of <see cref="LoginUserID"/>, so the key cannot be changed.</summary>
+    /// <summary>
+    /// 1 if the progress on this device was already given to an account, so that no further account can take it over; otherwise 0.
+    /// Saved files have this number under the key of <see cref="LoginUserID"/>, so the key cannot be changed.
+    /// </summary>
     public static int IsSynLocalData
     {
         get => UserDataPrefs.GetInt(UserDataKey.LoginUserID);
