@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>A handle for one load of the game's content. It has the loaded asset, and releases it when it is no longer needed.</summary>
+/// <summary>One load of the game's content, with the loaded asset. <see cref="Release"/> has to be called when the asset is no longer needed.</summary>
 public sealed class AssetHandle : IOperation
 {
     private readonly Action releaseAsset;
@@ -24,7 +24,7 @@ public sealed class AssetHandle : IOperation
     /// <summary>Creates a copy of the loaded template; null if the asset is not a template.</summary>
     public SceneObject? InstantiateSync() => (AssetObject as SceneObject)?.Clone();
 
-    /// <summary>Creates an inactive copy of the loaded template; null if the asset is not a template. The components of the copy do not run until it is switched on.</summary>
+    /// <summary>Creates an inactive copy of the loaded template, whose components do not run yet; null if the asset is not a template.</summary>
     public SceneObject? InstantiateInactive() => AssetObject is SceneObject template ? GlobalEngineAPI.Instantiate(template, active: false) : null;
 
     /// <summary>Returns a sprite of the whole loaded texture. It is created by the first call, so later calls cannot change the pivot.</summary>

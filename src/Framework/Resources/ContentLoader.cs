@@ -25,7 +25,7 @@ internal abstract class ContentLoader
     /// <inheritdoc cref="GameContent.GetFilePath"/>
     public abstract string GetFilePath(string path);
 
-    /// <summary>Returns whether these loaders are in use, and logs the hint if they are not. Methods that only work with these loaders call this first.</summary>
+    /// <summary>Returns whether these loaders are in use, and logs the hint if not. For methods that only work with these loaders.</summary>
     public bool CheckInUse(string hint)
     {
         if (!IsInUse)

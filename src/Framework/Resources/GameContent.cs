@@ -2,13 +2,14 @@ namespace Ferrox;
 
 /// <summary>Loads the game's content: windows, effects, sounds, pictures and pools. Callers need not know which of the two loaders is in use.</summary>
 /// <remarks>
-/// Upper and lower case make no difference in paths. The callback gets the returned handle in a later frame. If there is no such asset, the handle is empty, and this is logged.
+/// Upper and lower case make no difference in paths. The callback gets the returned handle in a later frame.
+/// If there is no such asset, the handle is empty, and this is logged.
 /// Release the handle of an asset that is no longer needed; assets that are not released stay until the scene changes.
 /// </remarks>
 public static class GameContent
 {
     /// <param name="path">The path with the file's ending, such as "Audio/Video/Reward.sound".</param>
-    /// <param name="isUrgent">Whether to load the asset without waiting in the queue. If the asset is already loaded, the callback may be called before this method returns.</param>
+    /// <param name="isUrgent">Whether to load the asset without waiting in the queue. The callback may then be called before this method returns.</param>
     public static AssetHandle Load(string path, Action<AssetHandle>? loaded = null, bool isUrgent = false)
         => ContentLoader.Current.Load(path, loaded, isUrgent);
 

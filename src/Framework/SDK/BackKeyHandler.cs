@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>Handles the key that leads back. It asks whether the player wants to leave the program, unless the key only ends typing in an input field.</summary>
+/// <summary>Handles the back key. It asks whether to leave the program, unless the key only ends typing in an input field.</summary>
 internal sealed class BackKeyHandler
 {
     private const string Name = "Escape";

@@ -32,7 +32,6 @@ public sealed partial class SDKToolManager
         return time == 0 ? 0 : time - ServerTimeDifference;
     }
 
-    /// <inheritdoc cref="GetServerTimeStatic"/>
     public long GetServerTimeStaticZeroZone() => GetServerTimeStatic();
 
     /// <summary>Opens the platform's page of further settings.</summary>
@@ -48,7 +47,7 @@ public sealed partial class SDKToolManager
         VexaSDKManager.Instance.OtherPlatformSdk?.CleanAllFileCache();
     }
 
-    /// <summary>Draws the text as a QR code. The callback gets the path of the picture. If this method is called several times, only the latest callback gets the answers.</summary>
+    /// <summary>Draws the text as a QR code. The callback gets the path of the picture. Only the callback of the latest call gets answers.</summary>
     public void createQRcodeAsyncStatic_Override(string content, int widthPix, int heightPix, int padding, Action<string> callback)
     {
         QRcodeCallback = callback;

@@ -18,7 +18,7 @@ public sealed partial class SDKToolManager : SDKFacade<SDKToolManager>
     /// <summary>Whether the domains come from a table for tests.</summary>
     public bool IsActiveD { get; private set; }
 
-    /// <summary>Whether the developers' console may open. In a build for players, this is only allowed in the makers' own network or by an online parameter.</summary>
+    /// <summary>Whether the developers' console may open. For players, only the makers' own network or an online parameter allows this.</summary>
     public bool IsCanShowGM()
     {
         if (IsDebugVer)

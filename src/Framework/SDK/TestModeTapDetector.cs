@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>Lets developers open their console in a build for players: with five taps within a second, all near the upper or lower edge of the screen.</summary>
+/// <summary>Lets developers open their console in a build for players, with five taps within a second near the upper or lower edge.</summary>
 internal sealed class TestModeTapDetector
 {
     private const int RequiredTapCount = 5;

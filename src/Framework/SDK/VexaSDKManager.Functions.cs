@@ -72,7 +72,10 @@ public sealed partial class VexaSDKManager
         functionStates[function] = isOpen;
     }
 
-    /// <summary>Shows these buttons only while the function is switched on. A click calls the platform's function, except for buttons that were bound before the end of the SDK layer's first frame.</summary>
+    /// <summary>
+    /// Shows these buttons only while the function is switched on.
+    /// A click calls the platform's function, except for buttons that were bound before the end of the SDK layer's first frame.
+    /// </summary>
     public void BindFunctionBtn(SDKOpenFunction function, ReadOnlySpan<Button> buttons)
     {
         if (!functionButtons.TryGetValue(function, out var bound))

@@ -2,7 +2,10 @@ using CommonGameModule.Debugger;
 
 namespace VexaSDK;
 
-/// <summary>The root of the SDK layer. It creates the layer's parts, and receives the messages of the native side, which calls the methods that begin with a small letter.</summary>
+/// <summary>
+/// The root of the SDK layer. It creates the layer's parts, and receives the messages of the native side,
+/// which calls the methods that begin with a small letter.
+/// </summary>
 public sealed partial class VexaSDKManager : Component
 {
     /// <summary>The name of the object to which the native side sends its messages.</summary>

@@ -43,7 +43,7 @@ public static partial class StringTools
     /// <summary>Whether the text is a number: only digits, with an optional minus and an optional decimal point.</summary>
     public static bool IsNumber(string text) => Number().IsMatch(text);
 
-    /// <summary>Replaces {0}, {1} and so on by the arguments. The numbers must begin at 0 and have no gaps: in a text with two placeholders, only {0} and {1} are replaced.</summary>
+    /// <summary>Replaces {0}, {1} and so on by the arguments. In a text with two placeholders, only {0} and {1} are replaced.</summary>
     public static string Format(string text, params object[] arguments)
     {
         var count = Math.Min(Placeholder().Count(text), arguments.Length);

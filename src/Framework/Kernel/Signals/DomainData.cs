@@ -8,7 +8,7 @@ public sealed class DomainData
 
     public List<DomainConfig> Datas = [];
 
-    /// <summary>Returns the domain that a game uses for a service. If several rows match, the last one counts. The result is empty if no row matches, or if the table has no domains of this type.</summary>
+    /// <summary>Returns a game's domain for a service; empty if there is none. If several rows of the table match, the last one counts.</summary>
     public string GetValue(string gameName, int domainType, string businessName)
     {
         var row = Datas.FindLast(row => row.GN == gameName && row.BN == businessName);

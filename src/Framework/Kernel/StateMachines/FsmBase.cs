@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>The common part of all state machines, whatever the class of their owner. FsmManager works with this class.</summary>
+/// <summary>A state machine as <see cref="FsmManager"/> sees it, whatever the class of its owner.</summary>
 public abstract class FsmBase(string? name)
 {
     public virtual string Name { get; } = name ?? "";

@@ -8,7 +8,10 @@ public static class CommonMsgDispatcher
 {
     private static MsgDispatcher Current => PerGame<Bus>.Instance.Dispatcher;
 
-    /// <summary>Calls the listener with every <typeparamref name="TMessage"/> that the server sends, except for error replies. Windows, cells and controllers have their own method Listen, which removes the listener when they end.</summary>
+    /// <summary>
+    /// Calls the listener with every <typeparamref name="TMessage"/> that the server sends, except for error replies.
+    /// Windows, cells and controllers have their own method Listen, which removes the listener when they end.
+    /// </summary>
     /// <param name="isThere">Asked before each call whether the listener still exists; without this function the listener is always called.</param>
     /// <returns>An action that removes the listener.</returns>
     public static Action Listen<TMessage>(Action<TMessage> listener, Func<bool>? isThere = null) where TMessage : class, IMessage

@@ -3,7 +3,10 @@ using Google.Protobuf;
 
 namespace CommonGameModule;
 
-/// <summary>Sends each message of the server also as a named event. Some of these events carry only a part of the message, so features use <see cref="CommonMsgDispatcher.Listen"/> instead.</summary>
+/// <summary>
+/// Sends each message of the server also as a named event.
+/// Some of these events carry only a part of the message, so features use <see cref="CommonMsgDispatcher.Listen"/> instead.
+/// </summary>
 public static class MessageEvents
 {
     public static void Raise(IMessage message)

@@ -7,7 +7,7 @@ using SessionEvent = CommonGameModule.User.GlobalEventType;
 
 namespace CommonGameModule;
 
-/// <summary>Connects to the server, and then lets each feature log in to the service that it needs. A login is repeated until the service has answered.</summary>
+/// <summary>Connects to the server, and then lets each feature log in to its service until the service has answered.</summary>
 /// <param name="connect">Starts to connect the session, if this is possible now.</param>
 public sealed class ServiceGate(Action connect)
 {

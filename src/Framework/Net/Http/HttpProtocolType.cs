@@ -1,6 +1,6 @@
 namespace Ferrox.Net;
 
-/// <summary>The requests that the account service knows. Their names appear in logs and reports.</summary>
+/// <summary>The requests that the account service knows, by the names that appear in logs and reports.</summary>
 public enum HttpProtocolType
 {
     Heart = 1,

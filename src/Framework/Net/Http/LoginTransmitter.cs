@@ -84,7 +84,10 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
             UploadPending();
     }
 
-    /// <summary>Uploads the waiting data at the end of the program, if the service answers in time. Otherwise nothing is lost, because the files on this device have the same data.</summary>
+    /// <summary>
+    /// Uploads the waiting data at the end of the program.
+    /// If the service does not answer in time, nothing is lost, because the files on this device have the same data.
+    /// </summary>
     internal void FlushUploads(TimeSpan patience)
     {
         if (!GameDataVersionMgr.Instance.CanUpload)

@@ -22,7 +22,7 @@ public sealed class LoginOutUI : Component
     private Action? onConfirmed;
 
     /// <summary>Opens the window with a notice. The player can only continue after some seconds, to have time for reading it.</summary>
-    /// <param name="action">Called when the player has confirmed everything. Has to give up the account, and then call <see cref="LoginOutComplete"/> with the result.</param>
+    /// <param name="action">Called after the last confirmation. Has to give up the account, and then pass the result to <see cref="LoginOutComplete"/>.</param>
     public void Show(Action action)
     {
         onConfirmed = action;

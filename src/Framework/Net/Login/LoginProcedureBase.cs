@@ -88,7 +88,7 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
             return RejectLogin(LoginFailCode.CheckConnectionOften);
         if (!IsIdle)
             return RejectLogin(LoginFailCode.FSMStateError);
-        // After an earlier change of the account, this may still be CutoverLogin. With that value, a failed login would bring the previous account back.
+        // This may still be CutoverLogin from an earlier change of the account. A failed login would then end as if the player were still logged in.
         SdkLoginType = SdkLoginType.Login;
         MsgDispatcher.SendMessage(LoginEvent.LoginProgress, User_LoginProgress.E_CheckServerConnection_Begin);
         FireEvent(LoginFSMEvent.GoCheckServerConnection);
@@ -189,10 +189,13 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
 
     public virtual void FailToConnectionServer(LoginFailCode code) { }
 
-    /// <summary>Called when a tourist logs in to a new account. Has to ask whether the tourist's data should go to this account, and to answer with the event <see cref="LoginFSMEvent.LoginBindResult"/>.</summary>
+    /// <summary>
+    /// Called when a tourist logs in to an account without data. Has to ask whether the tourist's data should go to this account,
+    /// and to answer with the event <see cref="LoginFSMEvent.LoginBindResult"/>.
+    /// </summary>
     public virtual void ShowBindConfirmTips() => CLog.Warning("Login:触发了游客绑定新账号逻辑，登录流程中断，请用户进行是否绑定选择");
 
-    /// <summary>Called when a tourist logs in to an account that already has data. Has to ask the same question as <see cref="ShowBindConfirmTips"/>, and to answer with the same event.</summary>
+    /// <summary>Called like <see cref="ShowBindConfirmTips"/>, but for an account that already has data.</summary>
     public virtual void ShowOldUserBindConfirmTips() => CLog.Warning("Login:触发了游客绑定已有数据账号逻辑，登录流程中断，请用户进行是否绑定选择");
 
     /// <summary>Called when the player is logged in.</summary>
@@ -218,7 +221,7 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
         useInfo.haroute = answer.haroute;
     }
 
-    /// <summary>Stores the account service's answer after the service has given a tourist's data to the account: the account's number, and what the next requests need.</summary>
+    /// <summary>Continues with the number and the token that the account has got together with a tourist's data.</summary>
     internal void ApplyBinding(ResponseCutoverLoginData.Data answer)
     {
         useInfo.Uid = answer.uid;

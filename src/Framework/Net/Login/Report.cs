@@ -8,7 +8,7 @@ public static class Report
     public const int SuccessResult = 1;
     public const int Failed = 0;
 
-    /// <summary>The number of the account that the service has logged in last; "0" if it has refused the login.</summary>
+    /// <summary>The number of the account that the service has logged in last; "0" after a failed login.</summary>
     public static string? uid
     {
         get => PerGame<Player>.Instance.Uid;

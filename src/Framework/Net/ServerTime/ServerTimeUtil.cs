@@ -50,7 +50,7 @@ public static class ServerTimeUtil
         return nearest;
     }
 
-    /// <summary>Returns the milliseconds until the given day of the week begins. If today is this day, the result is the time until it begins next week.</summary>
+    /// <summary>Returns the milliseconds until this day of the week begins. Today does not count, because it has already begun.</summary>
     /// <param name="weekDay">1 for Monday to 7 for Sunday.</param>
     public static long GetServerRefreshWeekDayRemainTime(int weekDay)
     {

@@ -7,7 +7,7 @@ public static class TimeZoneParser
         .SelectMany(static zone => zone.Names, static (zone, name) => (name, zone.Id))
         .ToDictionary(static entry => entry.name, static entry => entry.Id);
 
-    // The time zones are defined here, because a device may have no time zone data, or different data. A server in a zone that is not in this list is treated as if it used UTC.
+    // Defined here, because a device may have no data about time zones, or different data. A server in any other zone is treated as if it used UTC.
     private static readonly string[] zoneDefinitions =
     [
         "China Standard Time;480;(UTC+08:00) 北京，重庆，香港特别行政区，乌鲁木齐;中国标准时间;中国标准时间;;",

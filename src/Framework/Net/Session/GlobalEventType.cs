@@ -1,12 +1,15 @@
 namespace CommonGameModule.User;
 
-/// <summary>The names of the events that the session sends on <see cref="CommonMsgDispatcher"/>, with the arguments that each event carries. Unused events come last.</summary>
+/// <summary>The events that the session sends on <see cref="CommonMsgDispatcher"/>. Those that nothing uses come last.</summary>
 public static class GlobalEventType
 {
     /// <summary>The player is logged in. No arguments.</summary>
     public const string CommonGameModule_User_Lobby_loginSuccess = "CommonGameModule_User_Lobby_loginSuccess";
 
-    /// <summary>The server has sent a whole module, which is a part of the player's data. Argument: the module as bytes. The names of all events about modules end with the module's name.</summary>
+    /// <summary>
+    /// The server has sent a whole module, which is a part of the player's data. Argument: the module as bytes.
+    /// The names of all events about modules end with the module's name.
+    /// </summary>
     public const string CommonGameModule_ModuleData = "CommonGameModule_ModuleData";
 
     /// <summary>An entry of a module is new or has changed. Argument: the server's message.</summary>
@@ -21,7 +24,7 @@ public static class GlobalEventType
     /// <summary>The player's name, level or another basic fact has changed. No arguments.</summary>
     public const string CommonGameModule_BasicUpdate = "CommonGameModule_BasicUpdate";
 
-    /// <summary>The player's statistics have changed. Argument: the new numbers (<see cref="PbClientMsg.PbPlayerAnalysis"/>).</summary>
+    /// <summary>The player's statistics have changed. Argument: the new numbers (<see cref="PbCommonDef.PbPlayerAnalysis"/>).</summary>
     public const string CommonGameModule_StatistUpdate = "CommonGameModule_StatistUpdate";
 
     /// <summary>The player is logged in again after a lost connection, so data can be requested again. No arguments.</summary>

@@ -10,7 +10,7 @@ public sealed partial class UserControl
 {
     private IReadOnlyDictionary<string, ByteString> moduleData = new Dictionary<string, ByteString>();
 
-    /// <returns>The module's data. If the server has not sent it yet, the result is null, the module is requested, and its event is sent when it arrives.</returns>
+    /// <returns>The module's data. If the server has not sent it yet, this is null, and the module is requested; its event reports the arrival.</returns>
     public ByteString? GetModule(ModuleNameType module)
     {
         var name = module.ToString();

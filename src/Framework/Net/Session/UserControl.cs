@@ -7,7 +7,7 @@ using Google.Protobuf;
 
 namespace CommonGameModule.User;
 
-/// <summary>The player's session with the game's server. It has the connection and the server's time, and receives the server's messages about the player.</summary>
+/// <summary>The player's session with the game's server: its connection, the server's time, and the server's messages about the player.</summary>
 public sealed partial class UserControl : INetSession
 {
     private const string ItemBatchUseEvent = "CommonGameModule_ItemModule_ItemBatchUseFeature";
@@ -71,7 +71,7 @@ public sealed partial class UserControl : INetSession
 
     public void UpLoadSncData(int key, string value) => SendMsgSupportOffline(new CS_UDPATE_SNC { Key = key, Value = value });
 
-    /// <summary>Sends a request. While the connection to a lobby is lost, the request waits until the player is logged in again. Without a server it is dropped.</summary>
+    /// <summary>Sends a request. If the connection to a lobby is lost, the request waits for the next login. Without a server it is dropped.</summary>
     public void SendMsgSupportOffline(IMessage request)
     {
         if (netManager is null)

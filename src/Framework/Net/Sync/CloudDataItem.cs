@@ -6,6 +6,6 @@ public sealed class CloudDataItem
     public string dataKey = "";
     public string JsonData = "";
 
-    /// <summary>The version of the data; -1 if the service gave none.</summary>
+    /// <summary>The version of the data; 0 if the service has sent none, and -1 until it is set.</summary>
     public int versionNumber = -1;
 }

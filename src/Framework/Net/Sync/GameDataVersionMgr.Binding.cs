@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Ferrox.Net;
 
-/// <content>Gives an account the progress that was made before its login. This data is moved and not copied, otherwise the next account would get it, too.</content>
+/// <content>Gives an account the progress from before its login. The data is moved and not copied, or the next account would get it, too.</content>
 public sealed partial class GameDataVersionMgr
 {
     /// <summary>Gives the account the last tourist's data on this device, after the account service has done the same with its own copy.</summary>

@@ -18,7 +18,10 @@ public sealed partial class GameDataVersionMgr
             Change(dataKey, static record => record.versionNumber++);
     }
 
-    /// <summary>Returns the version of the data on this device; -1 if it was never saved here. After a loss of the data, saves are not counted until the account service has answered.</summary>
+    /// <summary>
+    /// Returns the version of the data on this device; -1 if it was never saved here.
+    /// After a loss of the data, saves are not counted until the account service has answered.
+    /// </summary>
     internal int GetVersion(string dataKey) => Find(dataKey)?.versionNumber ?? -1;
 
     /// <summary>Whether the data on this device has a version. Data that was lost has none until the account service has answered.</summary>

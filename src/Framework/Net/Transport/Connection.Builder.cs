@@ -12,7 +12,7 @@ public sealed partial class Connection
 
         public int port { get; init; }
 
-        /// <summary>How many losses of the connection in a row end the attempts to reconnect. Each failed attempt counts as a loss. With 1, the game still tries once.</summary>
+        /// <summary>After how many losses in a row the game stops reconnecting. Failed attempts count as well. With 1, it still tries once.</summary>
         public int reconnectCountMax { get; init; }
 
         /// <summary>How long an attempt to connect may take.</summary>

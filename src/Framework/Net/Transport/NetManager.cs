@@ -4,7 +4,7 @@ using Google.Protobuf;
 
 namespace Ferrox.Net;
 
-/// <summary>The network side of a session. It sends all requests, but refuses one if the last request of the same kind is not answered yet and was sent only a moment ago.</summary>
+/// <summary>Sends a session's requests. A request is refused if the last one of its kind is unanswered and was sent only a moment ago.</summary>
 public sealed class NetManager : IDisposable
 {
     private readonly Connection.Builder settings;

@@ -3,7 +3,10 @@ using Google.Protobuf;
 
 namespace Ferrox.Net;
 
-/// <summary>The text of a message for the log, without the values with which a reader could log in as the player. It is only built if the line is written.</summary>
+/// <summary>
+/// The text of a message for the log, without the values with which a reader could log in as the player.
+/// It is only built if the line is written.
+/// </summary>
 internal sealed partial class RedactedMessageText(IMessage message)
 {
     /// <summary>The colour of log lines about messages.</summary>

@@ -3,7 +3,7 @@ using AssetBundles;
 
 namespace Ferrox;
 
-/// <summary>Loads single assets, with tasks or callbacks. The result always comes in a later frame. After a failure it is null, and the failure is logged.</summary>
+/// <summary>Loads single assets. The result always comes in a later frame. After a failure, which is logged, it is null.</summary>
 /// <remarks>Upper and lower case matter in the names of assets, but not in paths.</remarks>
 public sealed class AssetbundleModule : FerroxModule
 {

@@ -13,7 +13,10 @@ internal sealed class BundleCache
 
     public IReadOnlyCollection<LoadedAssetBundle> Loaded => loaded.Values;
 
-    /// <summary>Adds a user to the bundle and to all bundles that it needs, and opens those that are not open yet. All requests that come while the bundle is loading count as one user.</summary>
+    /// <summary>
+    /// Adds a user to the bundle and to all bundles that it needs, and opens those that are not open yet.
+    /// All requests that come while the bundle is loading count as one user.
+    /// </summary>
     public void RequestBundle(string name, string[] needed)
     {
         if (requests.GetValueOrDefault(name) is { IsRequestedDirectly: true })
@@ -42,7 +45,7 @@ internal sealed class BundleCache
         foreach (var needed in GetDependencies(name))
         {
             isWaiting |= requests.ContainsKey(needed);
-            // A missing template is an error, because no window can be built without its template. Missing pictures are not, because windows also open without them.
+            // Only a missing template is an error, because no window can be built without its template. Windows also open without their pictures.
             if (needed.EndsWith(TemplateExtension, StringComparison.Ordinal) && errors.TryGetValue(needed, out var reason))
                 error = reason;
         }
@@ -58,7 +61,7 @@ internal sealed class BundleCache
                 Log.Error(reason + " The game goes on without it.");
     }
 
-    /// <summary>Opens the bundle synchronously, without the bundles that it needs. The users of a bundle that was opened in this way are not counted, and the bundle stays open.</summary>
+    /// <summary>Opens the bundle synchronously, without the bundles that it needs. Its users are not counted, and it stays open.</summary>
     public Bundle? OpenSync(string name)
     {
         if (loaded.GetValueOrDefault(name) is { } known)

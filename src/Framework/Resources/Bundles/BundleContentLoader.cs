@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Loads content with the classic loaders, through <see cref="ResourcesModule"/>. Each path has a bundle of its own, and the result is the first asset of this bundle.</summary>
+/// <summary>Loads content with the classic loaders. Each path has a bundle of its own, and the result is the first asset of this bundle.</summary>
 internal sealed class BundleContentLoader : ContentLoader
 {
     public override bool IsConfigurationReady => ConfigRead.configRes is not null;

@@ -38,7 +38,7 @@ public sealed partial class Corvane : Component
         return StartOperation(new AssetBundleLoadManifestOperation(bundleName));
     }
 
-    /// <summary>Loads a bundle. As after all loads, the caller has to release the bundle with <see cref="UnloadAssetBundle"/>. If the load fails, this is done automatically.</summary>
+    /// <summary>Loads a bundle. As after all loads, the caller has to release it with <see cref="UnloadAssetBundle"/>, unless the load has failed.</summary>
     public static AssetBundleLoadOperationFull LoadAssetBundleAsync(string bundleName)
     {
         CLog.Log(LogTAG.AssetBundlesDetailed, $"Loading {bundleName} bundle");
@@ -77,14 +77,17 @@ public sealed partial class Corvane : Component
         }
     }
 
-    /// <summary>Removes a user from the bundle and from all bundles that it needs. A bundle without users is closed after <see cref="Utility.AssetUnloadinterval"/>.</summary>
+    /// <summary>
+    /// Removes a user from the bundle and from all bundles that it needs.
+    /// A bundle without users is closed after <see cref="Utility.AssetUnloadinterval"/>.
+    /// </summary>
     public static void UnloadAssetBundle(string bundleName)
     {
         if (!CloseAutoUnLoadAssetBundle)
             Instance.bundleCache.Release(bundleName);
     }
 
-    /// <summary>Closes the bundle even if it is in use. If a running load needs the bundle, it stays open, because the load would otherwise wait for ever.</summary>
+    /// <summary>Closes the bundle even if it is in use, but not if a running load needs it, because that load would wait for ever.</summary>
     public static void ForceUnloadAssetBundle(string bundleName)
     {
         var isNeeded = Instance.loadOperations.Exists(operation
@@ -93,7 +96,7 @@ public sealed partial class Corvane : Component
             Instance.bundleCache.Close(bundleName);
     }
 
-    /// <summary>Closes all bundles except for the named bundles, the manifest, the bundles for which a load waits, and all bundles that one of these needs.</summary>
+    /// <summary>Closes all bundles except for the named ones, the manifest, those for which a load waits, and all that one of these needs.</summary>
     /// <param name="keep">The names of the bundles to keep. The manifest's name is added to this list.</param>
     public static void UnloadAllExcept(List<string> keep)
     {

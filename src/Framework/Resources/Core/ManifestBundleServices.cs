@@ -1,6 +1,6 @@
 namespace Ferrox.Resources;
 
-/// <summary>Finds bundles by a bundle list. All files of the list are in one folder.</summary>
+/// <summary>Finds bundles by a bundle list whose files are all in one folder.</summary>
 public abstract class ManifestBundleServices : IBundleServices
 {
     /// <summary>Whether there is no list, or it could not be read.</summary>

@@ -57,7 +57,7 @@ public sealed class ResourcesInfo
     /// <summary>Returns the argument with this index that was passed with the latest request.</summary>
     public T? GetArg<T>(int index) => index < args?.Length && args[index] is { } given ? (T)given : default;
 
-    /// <summary>Creates a copy of the main object; null if this is not a template. The components of an inactive copy do not run until it is switched on.</summary>
+    /// <summary>Creates a copy of the main object; null if it is not a template. The components of an inactive copy do not run yet.</summary>
     public SceneObject? Instantiate(bool active = true) => mainObject is SceneObject template ? GlobalEngineAPI.Instantiate(template, active) : null;
 
     public SceneObject? Instantiate(Vector3 position, Quaternion rotation, bool active = true)
@@ -71,7 +71,7 @@ public sealed class ResourcesInfo
         return sprite;
     }
 
-    /// <summary>Returns a texture with the picture of one sprite of the main atlas. The texture is created by the first call, and later calls return the same one, even for another name.</summary>
+    /// <summary>Returns the picture of one sprite of the main atlas as a texture. Later calls return the same texture, even for another name.</summary>
     public Texture? LoadTextureForAtlas(string spriteName) => atlasTexture ??= (mainObject as SpriteAtlas)?.GetSprite(spriteName)?.CopyToTexture();
 
     /// <param name="notify">Whether to tell the loader, which then closes the bundle.</param>

@@ -77,7 +77,10 @@ public sealed class ResourcesModule : FerroxModule
     /// <summary>Loads a bundle as <see cref="LoadAsset"/> does, but by the bundle's whole name.</summary>
     public ResLoader LoadAssetNoExtName(string path, LoadAssetCompleteHandler? handler, object[]? args = null) => AddNewLoader(Request(path, handler, args));
 
-    /// <summary>Loads a bundle as <see cref="LoadAsset"/> does, but without waiting in the queue. If the bundle is already loaded, the handler is called before this method returns.</summary>
+    /// <summary>
+    /// As <see cref="LoadAsset"/>, but without waiting in the queue.
+    /// If the bundle is already loaded, the handler is called before this method returns.
+    /// </summary>
     public ResLoader LoadAssetNow(string path, LoadAssetCompleteHandler? handler, object[]? args = null)
     {
         var loader = Request(path + AppSetting.ExtName, handler, args);
@@ -143,7 +146,10 @@ public sealed class ResourcesModule : FerroxModule
     /// <inheritdoc cref="UnloadAllAssetBundle(List{string})"/>
     public void UnloadAllAssetBundle(string[] keep) => UnloadAllAssetBundle(new List<string>(keep));
 
-    /// <summary>Closes all bundles except for those of the given paths, the bundles that these need, and the configuration. Handlers that wait for a closed bundle get null. Loads of scenes continue.</summary>
+    /// <summary>
+    /// Closes all bundles except for those of the given paths, the bundles that these need, and the configuration.
+    /// Handlers that wait for a closed bundle get null. Loads of scenes continue.
+    /// </summary>
     /// <param name="keep">The paths to keep. The configuration's path is added to this list.</param>
     public void UnloadAllAssetBundle(List<string> keep)
     {

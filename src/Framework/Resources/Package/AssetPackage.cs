@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Ferrox;
 
-/// <summary>The content for the package loader: a set of bundles in which each asset has a location. It ships with the game, and in host mode newer files come from the content server.</summary>
+/// <summary>
+/// The content for the package loader: a set of bundles in which each asset has a location.
+/// It ships with the game, and in host mode newer files come from the content server.
+/// </summary>
 public sealed class AssetPackage(string name)
 {
     /// <summary>The file with the number of the newest version. It lies beside the package's other files.</summary>

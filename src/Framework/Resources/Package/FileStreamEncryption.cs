@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Stores bundles with each byte changed by a key. A <see cref="BundleStream"/> reads them.</summary>
+/// <summary>Stores bundles with each byte changed by a key, so that only a <see cref="BundleStream"/> can read them.</summary>
 public sealed class FileStreamEncryption : IBundleEncryption
 {
     public (BundleLoadMethod Method, byte[] Bytes) Encrypt(string bundleName, string filePath)

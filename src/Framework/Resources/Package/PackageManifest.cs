@@ -37,7 +37,7 @@ public sealed class PackageManifest
         return bundlesByName.GetValueOrDefault(bundle);
     }
 
-    /// <summary>Finds the asset at this location, and the bundle that contains it. Upper and lower case make no difference. If there is no such asset, Holder is null.</summary>
+    /// <summary>Finds the asset at this location and the bundle that contains it, ignoring upper and lower case. Holder is null if there is none.</summary>
     public (PackageBundle? Holder, string Asset) FindAsset(string location)
     {
         assetsByLocation ??= IndexLocations();

@@ -16,7 +16,7 @@ internal sealed class PackageServer(YOResourcesModule.RemoteServices services)
         return request.Error.Length == 0 ? request : throw new FerroxException($"The content server did not send '{request.Address}': {request.Error}");
     }
 
-    /// <summary>Downloads a bundle to this path. If a download to this path is already running, its result is used. Returns the error, or an empty text.</summary>
+    /// <summary>Downloads a bundle to this path, or waits for a download to it that is already running. Returns the error, or an empty text.</summary>
     /// <param name="attempt">The number of the attempt. Odd numbers use the fallback server.</param>
     public Task<string> Download(PackageBundle bundle, string path, float timeOut, int attempt)
         => downloads.TryGetValue(path, out var running) ? running : downloads[path] = RunDownload(bundle, path, timeOut, attempt);

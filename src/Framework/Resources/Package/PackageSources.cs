@@ -8,10 +8,11 @@ public sealed class PackageSources
 
     public DecryptionServices DecryptionServices { get; init; } = new();
 
-    /// <summary>Tells which files ship with the application. This property, <see cref="DeliveryQueryServices"/> and <see cref="RemoteServices"/> are only needed in host mode, because only then files are downloaded.</summary>
+    /// <summary>Tells which files ship with the application; null if all of them do, as outside host mode.</summary>
     public GameQueryServices? QueryServices { get; init; }
 
     public DefaultDeliveryQueryServices? DeliveryQueryServices { get; init; }
 
+    /// <summary>The addresses on the content server; null if nothing is downloaded, as outside host mode.</summary>
     public YOResourcesModule.RemoteServices? RemoteServices { get; init; }
 }

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Several loads for which code can wait together. It works with both kinds of loaders.</summary>
+/// <summary>Several loads for which code can wait together, with either kind of loader.</summary>
 /// <param name="onProgress">Called after each load, with the progress of the whole group from 0 to 1.</param>
 public sealed class ResLoadGroup(Action<float>? onProgress)
 {

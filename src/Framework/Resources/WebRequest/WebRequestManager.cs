@@ -5,7 +5,8 @@ namespace Ferrox.WebRequest;
 /// <summary>Sends HTTP requests, several at once, and passes the result of each to its callback.</summary>
 /// <remarks>
 /// A callback gets 0 with <see cref="WebRequestStartEventArgs"/> when its request is about to be sent, and then either
-/// 1 with <see cref="WebRequestSuccessEventArgs"/> or 2 with <see cref="WebRequestFailureEventArgs"/>. The callback must not keep these arguments, because they are cleared afterwards.
+/// 1 with <see cref="WebRequestSuccessEventArgs"/> or 2 with <see cref="WebRequestFailureEventArgs"/>.
+/// The callback must not keep these arguments, because they are cleared afterwards.
 /// </remarks>
 public sealed class WebRequestManager : TaskManager<WebRequestManager, WebRequestTask>
 {

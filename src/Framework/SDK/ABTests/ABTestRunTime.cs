@@ -1,6 +1,9 @@
 namespace VexaSDK;
 
-/// <summary>Decides which variant of the game a player gets. Usually this is the variant of the installed package. After an update, it can be another variant, which takes over the players of the old package.</summary>
+/// <summary>
+/// Decides which variant of the game a player gets: usually that of the installed package.
+/// After an update, it can be the variant that takes over the players of the old package.
+/// </summary>
 public sealed class ABTestRunTime : Component
 {
     private const int NoTestChannel = (int)ChannelID.None;

@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace VexaSDK;
 
-/// <content>Advertisements between two parts of the game (interstitials), and the banner at the edge of the screen. Players who have removed advertisements see neither.</content>
+/// <content>
+/// Advertisements between two parts of the game (interstitials), and the banner at the edge of the screen.
+/// Players who have removed advertisements see neither.
+/// </content>
 public sealed partial class AdsManager
 {
     private const string DefaultAdvertKind = "0";

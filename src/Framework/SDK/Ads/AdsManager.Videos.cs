@@ -13,7 +13,7 @@ public sealed partial class AdsManager
     private Action<string, bool>? videoPlayAction;
     private int lastRequestId;
 
-    /// <summary>Whether this class reports each watched video to the statistics. Only for games without video buttons, because these buttons report the video themselves.</summary>
+    /// <summary>Whether this class reports each watched video. Only for games without video buttons, because the buttons report it themselves.</summary>
     public bool IsOpenAdsRepory { get; set; }
 
     /// <summary>Forgets the last game's request for a video, without calling its callback.</summary>

@@ -9,6 +9,6 @@ public enum BtnShowType
     /// <summary>Always shown, but only usable while a video is ready.</summary>
     SingleShow = 1,
 
-    /// <summary>Always shown like <see cref="SingleShow"/>, but can be used again after each video.</summary>
+    /// <summary>Always shown like <see cref="SingleShow"/>, and reported to the statistics as a new offer after each video.</summary>
     MultipleShow = 2,
 }

@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>A panel of a window on which the platform can show an advertisement. The panel's own picture and the line below it make room for the advertisement.</summary>
+/// <summary>A panel of a window on which the platform can show an advertisement: a picture, and a line below it.</summary>
 /// <param name="Scene">The number with which the platform knows this place.</param>
 /// <param name="Show">Shows or hides four parts: the picture, its mask, the line below, and the panel's own content.</param>
 internal sealed record FeedPanel(

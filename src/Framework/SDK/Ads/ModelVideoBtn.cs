@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace VexaSDK;
 
-/// <summary>Plays a rewarded video when a model in the scene is tapped. It does the same as <see cref="UIVideoBtn"/> in a window.</summary>
+/// <summary>Plays a rewarded video when a model in the scene is tapped, as <see cref="UIVideoBtn"/> does in a window.</summary>
 public class ModelVideoBtn : Component, IPointerClick
 {
     public bool UseThisMousDwon = true;
@@ -23,7 +23,6 @@ public class ModelVideoBtn : Component, IPointerClick
         CustomizeReport = CustomizeReport,
     };
 
-    /// <inheritdoc cref="UIVideoBtn.btnstate"/>
     public BtnState btnstate
     {
         get => offer.State;

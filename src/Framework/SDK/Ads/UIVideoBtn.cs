@@ -129,7 +129,7 @@ public class UIVideoBtn : Button, IVexaVideoBtn
     /// <summary>Changes the button's look, depending on whether a video is ready. Subclasses can override this.</summary>
     protected virtual void SetGray(bool isGray) { }
 
-    /// <summary>Reports a video to the statistics if the table has no name for it. Subclasses can override this.</summary>
+    /// <summary>Reports a watched video to the statistics if the table has no name for it. Subclasses can override this.</summary>
     protected virtual void CustomizeReport() { }
 
     private sealed class PlayCoolDown : CoolDown;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace VexaSDK;
 
-/// <summary>The common part of all buttons for rewarded videos, in windows and on models. It reads the button's row in the table, reports each step to the statistics, and starts the video.</summary>
+/// <summary>The common part of all buttons for rewarded videos: it reads the button's row, reports each step, and starts the video.</summary>
 internal sealed class VideoButtonController(Component button)
 {
     private const float PLAYVIDEOCD = 5;
@@ -25,7 +25,7 @@ internal sealed class VideoButtonController(Component button)
     /// <summary>Makes the button gray (true) if no video is ready.</summary>
     public required Action<bool> SetGray { get; init; }
 
-    /// <summary>Called after a video whose row has no name for the statistics.</summary>
+    /// <summary>Called after a watched video whose row has no name for the statistics.</summary>
     public required Action CustomizeReport { get; init; }
 
     /// <summary>Raised at each press, with whether the press will start a video.</summary>

@@ -29,7 +29,7 @@ public static class CashDataUtility
             SDKGlobalCashData.dev_id = Randomness.NewGuid().ToString("N") + TimeHelper.ToTimestampLong(Time.LocalNow);
     }
 
-    /// <summary>Marks the data as changed. Only the next <see cref="Save"/> writes it to the disk, so that reporting an event never waits for the disk.</summary>
+    /// <summary>Marks the data as changed. <see cref="Save"/> writes it later, so that reporting an event never waits for the disk.</summary>
     public static void SaveCashData() => isChanged = true;
 
     /// <summary>Writes all changes. This is called together with the other saves of the game.</summary>

@@ -3,7 +3,10 @@ using System.Text.Json;
 
 namespace VexaSDK;
 
-/// <content>Packs with resources, which the platform's store delivers separately from the application. The native side calls the methods that begin with a small letter.</content>
+/// <content>
+/// Packs with resources, which the platform's store delivers separately from the application.
+/// The native side calls the methods that begin with a small letter.
+/// </content>
 public sealed partial class SDKToolManager
 {
     private const int UnknownFailureCode = 2;

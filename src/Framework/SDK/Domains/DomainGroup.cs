@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>The groups of servers. Each build belongs to one of them.</summary>
+/// <summary>The groups of servers, of which each build belongs to one.</summary>
 public enum DomainGroup
 {
     None,

@@ -13,7 +13,7 @@ public static class DomainIsolationMgr
     /// <summary>Whether the game itself has to know the servers, because the platform does not provide them.</summary>
     public static bool IsUse { get; private set; }
 
-    /// <summary>Reads the configuration with the servers. Has to be called before all other methods. If it cannot be read, the previous configuration stays.</summary>
+    /// <summary>Reads the configuration with the servers, which all other methods need. If this fails, the previous configuration stays.</summary>
     public static void LoadDomainCongfig()
     {
         IsUse = AppSetting.IsXYXNativeMode;
@@ -55,7 +55,10 @@ public static class DomainIsolationMgr
     /// <inheritdoc cref="GetSDKDomain(string[])"/>
     public static string[]? GetSDKDomain(params XYXSDKBiz[] services) => GetSDKDomain(Array.ConvertAll(services, static service => service.ToString()));
 
-    /// <summary>Returns the servers of services that all games share, in the order of the arguments, with an empty text for an unknown one. The result is null if the platform itself knows the servers.</summary>
+    /// <summary>
+    /// Returns the servers of services that all games share, in the order of the arguments, with an empty text for an unknown one.
+    /// Null if the platform itself knows the servers, or if the configuration was not read.
+    /// </summary>
     public static string[]? GetSDKDomain(params string[] services)
     {
         if (!CheckDomainInfo("获取SDK公共域名失败：域名信为空"))

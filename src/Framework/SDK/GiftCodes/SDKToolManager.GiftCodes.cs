@@ -1,6 +1,9 @@
 namespace VexaSDK;
 
-/// <content>The platform's answers about gift codes. Each event carries the platform's result code (1 for success) and the content of the answer. The native side calls the methods that begin with a small letter.</content>
+/// <content>
+/// The platform's answers about gift codes. Each event carries the result code (1 for success) and the content of the answer.
+/// The native side calls the methods that begin with a small letter.
+/// </content>
 public sealed partial class SDKToolManager
 {
     private const int Success = 1;

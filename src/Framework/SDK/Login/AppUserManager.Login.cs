@@ -58,7 +58,7 @@ public sealed partial class AppUserManager
         LoginProcedure?.loginCallback3p0(type, type == LoggedInState ? ParseUser(ServerLoginGetUserInfoStatic()) : null);
     }
 
-    /// <summary>Called by the native side when the player has logged out of the platform's account. Deletes all data of the player on this device, and ends the program.</summary>
+    /// <summary>Called by the native side when the player has logged out of the platform's account. Deletes all saved data and ends the program.</summary>
     public void serverLoginStateExitCallBack()
     {
         CLog.FrameworkLog("收到登出回调：serverLoginStateExitCallBack");
@@ -66,7 +66,7 @@ public sealed partial class AppUserManager
         SDKToolManager.Instance.AppQuit();
     }
 
-    /// <summary>Called by the native side when the player has given up the platform's account. Deletes all data of the player on this device, but the game continues.</summary>
+    /// <summary>Called by the native side when the player has given up the platform's account. Deletes all saved data, but the game continues.</summary>
     public void serverLoginUserOverCallBack()
     {
         CLog.FrameworkLog("收到注销回调：serverLoginUserOverCallBack");

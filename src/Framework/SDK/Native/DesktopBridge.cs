@@ -2,7 +2,10 @@ using System.Text.Json;
 
 namespace VexaSDK;
 
-/// <summary>Answers the calls to the platform when the game runs on a desktop. A desktop has no advertisements, no store and no other games. Calls that it does not know return null, 0 or false.</summary>
+/// <summary>
+/// Answers the calls to the platform on a desktop, which has no advertisements, no store and no other games.
+/// Calls that it does not know return null, 0 or false.
+/// </summary>
 public sealed class DesktopBridge : INativeBridge
 {
     private const string VideoWatchedResult = "0";
@@ -63,7 +66,10 @@ public sealed class DesktopBridge : INativeBridge
         ["end"] = WithoutResult(static _ => SoundEffectPlayer.Instance.End()),
     };
 
-    /// <summary>Whether the program was started for developers. Players see neither the developers' console nor the game's own log lines. Has to be set before the game starts.</summary>
+    /// <summary>
+    /// Whether the program was started for developers. Has to be set before the game starts.
+    /// Players see neither the developers' console nor the game's own log lines.
+    /// </summary>
     public static bool IsDeveloperMode { get; set; }
 
     public T? CallStatic<T>(string className, string method, object?[] arguments)

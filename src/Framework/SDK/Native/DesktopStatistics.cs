@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>The statistics on a desktop. All reports go into the <see cref="ReportFile"/>; an event that should be reported only once is written only once.</summary>
+/// <summary>Writes the statistics of a desktop to the <see cref="ReportFile"/>. Events that count only once are written only once.</summary>
 internal static class DesktopStatistics
 {
     /// <param name="arguments">The event's name, then a label and a number, of which either may be missing.</param>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace VexaSDK;
 
-/// <summary>The number of the program's starts on a desktop, and the date and version of the first one. The first access to this record counts the present start.</summary>
+/// <summary>The number of starts on a desktop, and the date and version of the first one. The first access counts the present start.</summary>
 internal sealed class LaunchRecord
 {
     private const string FirstDayKey = "FirstLaunch";

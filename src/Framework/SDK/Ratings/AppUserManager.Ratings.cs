@@ -24,7 +24,7 @@ public sealed partial class AppUserManager
     }
 
     /// <summary>Asks the player for a rating of the game if it is time for that, and returns whether it has asked.</summary>
-    /// <param name="closeBackCall">Is called when the player has answered.</param>
+    /// <param name="closeBackCall">Called when the window has closed, with or without a rating.</param>
     public bool ShowEvaluate_M(Action? closeBackCall)
     {
         var content = PackedAssets.Load<ResourceCollection>(nameof(ResourceCollection));

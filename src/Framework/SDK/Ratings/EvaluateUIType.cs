@@ -1,6 +1,6 @@
 namespace VexaSDK;
 
-/// <summary>The ways in which players are asked for a rating. An online parameter chooses one.</summary>
+/// <summary>The ways in which players are asked for a rating, of which an online parameter chooses one.</summary>
 public enum EvaluateUIType
 {
     Close = 0,

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace VexaSDK;
 
-/// <summary>Asks the player for a rating and rewards it. A game's subclass provides the window and the reward. Each object is used for one rating only.</summary>
+/// <summary>Asks for a rating and rewards it. A game's subclass provides the window and the reward. Each object is used only once.</summary>
 public abstract class IDriveEvaluateProcedure
 {
     private const float RewardDelaySeconds = 5;

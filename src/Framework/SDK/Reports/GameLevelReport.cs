@@ -2,7 +2,7 @@ using VexaSDK.NewReport.JsonProperties;
 
 namespace VexaSDK;
 
-/// <summary>Reports the events of a stage from its start to its end, each with the time that was played so far. An event in a wrong order is reported as an error.</summary>
+/// <summary>Reports the events of a stage, with the time that was played so far. An event in a wrong order is reported as an error.</summary>
 internal sealed class GameLevelReport
 {
     private readonly ReportManager reports;

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace CommonGameModule.Statistics;
 
-/// <summary>Gives access to the counters of the player's statistics. A game has to start them. Before that, all counters are 0, and nothing is counted.</summary>
+/// <summary>Gives access to the counters of the player's statistics. Until a game starts them, they are 0, and nothing is counted.</summary>
 public sealed class GameStatisticsControl : ControlBase<GameStatisticsControl>
 {
-    /// <summary>The event that sets a counter. Its arguments are the counter's key, the value, and the item's number if the counter is for a single item.</summary>
+    /// <summary>The event that sets a counter. Arguments: its key, the value, and the item's number if the counter is for a single item.</summary>
     public const string StatisticsEventSet = "CommonGameModule_StatisticsEventSet";
 
     /// <summary>The event that registers a function for a counter. Its arguments are the counter's key and the function that calculates its value.</summary>
@@ -45,8 +45,8 @@ public sealed class GameStatisticsControl : ControlBase<GameStatisticsControl>
     /// <summary>Lets the function calculate the counter's value from now on. A second function for the same counter is ignored.</summary>
     public void RegisteredValueFunc(int key, Func<object[], long> function) => valueFuncs.TryAdd(key, function);
 
-    /// <summary>Returns the value of a counter. If a function is registered for the counter, this is the function's result, otherwise the counted value.</summary>
-    /// <param name="args">The arguments for the function. Without a function, the only possible argument is the number of an item, to get the value for this item.</param>
+    /// <summary>Returns the value of a counter: the result of its registered function, or else the counted value.</summary>
+    /// <param name="args">The arguments for the function. Without a function, the only possible argument is the number of an item, to get its value.</param>
     public long GameValue(int key, params object[] args)
     {
         if (valueFuncs.TryGetValue(key, out var function))

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Statistics;
 
-/// <summary>The saved form of the counters. Times are in milliseconds, see <see cref="TimeHelper"/>.</summary>
+/// <summary>The saved form of the counters, with times in milliseconds as in <see cref="TimeHelper"/>.</summary>
 public sealed class GameStatisticsJsonData
 {
     public long firstStartTimeStamp;

@@ -32,7 +32,7 @@ internal sealed class RefreshData(int hour, DateTime lastRefreshTime, TimeSpan i
         countdownCallbacks.RemoveAll(call => call.Args == args);
     }
 
-    /// <summary>Calls back if the schedule is due. After several missed days, this happens only once, for the last one.</summary>
+    /// <summary>Calls back if the schedule is due, and with the time until it is due again. Several missed days count as one.</summary>
     public void Check(DateTime now)
     {
         if (now - lastRefreshTime >= interval)

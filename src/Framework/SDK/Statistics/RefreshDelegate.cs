@@ -1,4 +1,4 @@
 namespace CommonGameModule.Statistics;
 
-/// <summary>Called with the time when a schedule was last due, or with how long it is until the next time. Both are in milliseconds.</summary>
+/// <summary>Called with the time when a schedule was last due, or with the time until it is due again, both in milliseconds.</summary>
 public delegate void RefreshDelegate(long value);

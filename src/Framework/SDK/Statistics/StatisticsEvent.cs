@@ -26,10 +26,13 @@ public static class StatisticsEvent
     public const int Chapter = 10015;
     public const int TodayArrChapter = 10016;
 
-    /// <summary>How much the player has bought, counted for each store separately. <see cref="BuyShopTimes"/> and <see cref="ShopRefreshADTimes"/> are counted for each product.</summary>
+    /// <summary>How much the player has bought, counted for each store separately.</summary>
     public const int StoreBuyTimes = 10017;
 
+    /// <summary>How much the player has bought, counted for each product separately.</summary>
     public const int BuyShopTimes = 10018;
+
+    /// <summary>Counted for each product separately.</summary>
     public const int ShopRefreshADTimes = 10019;
     public const int possessItem = 10020;
     public const int LimitTaskActDayComplete = 10021;

@@ -1,6 +1,9 @@
 namespace CommonGameModule.Statistics;
 
-/// <summary>The counters by their keys. The event <see cref="MessageKey"/> reports each change. Its arguments are the amount of the change, and the item's number if it concerns a single item.</summary>
+/// <summary>
+/// The counters by their keys. The event <see cref="MessageKey"/> reports each change.
+/// Its arguments are the amount of the change, and the item's number if it concerns a single item.
+/// </summary>
 public sealed class StatisticsTable
 {
     private readonly Dictionary<int, GameStatisticsData> dataTable = [];

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Statistics;
 
-/// <summary>Calls features when something is due at an hour of the day, such as a daily reset, and tells them every second how long it is until then. Schedules end with the game.</summary>
+/// <summary>Calls features when something is due at an hour of the day, such as a daily reset. Schedules end with the game.</summary>
 public sealed class TimeToRefreshControl : Component
 {
     private readonly List<RefreshData> schedules = [];

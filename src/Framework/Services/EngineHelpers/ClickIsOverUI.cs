@@ -7,7 +7,7 @@ public sealed class ClickIsOverUI
 
     private ClickIsOverUI() { }
 
-    /// <summary>Whether a part of the interface is at this point. Also true while there is no event system, so that nothing behind the interface reacts to the click.</summary>
+    /// <summary>Whether the interface is at this point. Also true without an event system, so that nothing behind the interface is clicked.</summary>
     public bool IsPointerOverUIObject(Vector2 position) => EventSystem.Current?.IsOverInterface(position) ?? true;
 
     /// <summary>Whether a graphic of this canvas is at this point.</summary>

@@ -3,7 +3,7 @@ namespace Ferrox;
 /// <summary>Hides and shows objects by their scale, so that they go on running while hidden.</summary>
 public static class ExtensionMethods
 {
-    /// <summary>Hides the object with the scale 0, or shows it with the scale 1, whatever its scale was before. In both cases the object is activated.</summary>
+    /// <summary>Hides the object with the scale 0, or shows it with the scale 1, whatever it was before. Both activate the object.</summary>
     public static void SetVisible(this SceneObject target, bool visible)
     {
         target.SetActive(true);

@@ -15,7 +15,7 @@ public static class Utils
         return made;
     }
 
-    /// <summary>Sets the parent. With reset, the child's local position, rotation and scale are reset, and it gets the parent's layer. Otherwise these local values stay the same.</summary>
+    /// <summary>Sets the parent. With reset, the child's local position, rotation and scale are reset, and it gets the parent's layer.</summary>
     public static void SetParent(SceneObject? parent, SceneObject? child, bool reset)
     {
         if (!parent.IsAlive() || !child.IsAlive())
@@ -67,7 +67,7 @@ public static class Utils
     /// <summary>Returns a random number from <paramref name="min"/> to <paramref name="max"/>, both included.</summary>
     public static float Random(float min, float max) => Randomness.Shared.Range(min, max);
 
-    /// <summary>A random number from <paramref name="min"/> to below <paramref name="max"/> that is not in the list. If the list has all these numbers, the result is any of them.</summary>
+    /// <summary>A random number from <paramref name="min"/> to below <paramref name="max"/> that is not in the list; any of them if all are in it.</summary>
     public static int RandomId(int min, int max, List<int>? excluded)
     {
         var id = Random(min, max);

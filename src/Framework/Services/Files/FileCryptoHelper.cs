@@ -27,7 +27,7 @@ public static class FileCryptoHelper
         return FileManager.Instance.SaveFileSafely(path, EncryptSavedText(text));
     }
 
-    /// <summary>Reads a saved text. The result is empty if the file does not exist, is damaged, or cannot be read at the moment. A damaged file is renamed and kept.</summary>
+    /// <summary>Reads a saved text; empty if the file does not exist, is damaged, or cannot be read now. A damaged file is renamed and kept.</summary>
     public static string ReadLocalDataFile(string key, bool isOfUser) => ReadLocalDataFile(key, isOfUser, out _);
 
     /// <inheritdoc cref="ReadLocalDataFile(string, bool)"/>
@@ -115,7 +115,7 @@ public static class FileCryptoHelper
     /// <inheritdoc cref="EncryptFileWithKey"/>
     public static byte[] DecryptBytes(byte[] bytes, string? key) => XXTEAHelper.Decrypt(bytes, BundleKey(key));
 
-    /// <summary>Encrypts a bundle. Only bundles with configuration are encrypted as a whole. Other bundles get a meaningless header, which the game skips when it reads them.</summary>
+    /// <summary>Encrypts a bundle with configuration as a whole. Other bundles only get a meaningless header, which the game skips.</summary>
     /// <param name="key">The key; null or empty means the usual key.</param>
     public static void EncryptAssetBundle(string name, string path, string? key)
     {

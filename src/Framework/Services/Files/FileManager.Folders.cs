@@ -77,7 +77,7 @@ public sealed partial class FileManager
         Directory.Delete(folder);
     }
 
-    /// <summary>Deletes everything in the folder, but not the folder itself. If something cannot be deleted, this is logged, and the rest is still deleted.</summary>
+    /// <summary>Deletes everything in the folder, but not the folder itself. If something cannot be deleted, it is logged and left out.</summary>
     public void DeletDir(string folder)
     {
         if (Directory.Exists(folder))

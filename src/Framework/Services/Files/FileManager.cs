@@ -49,7 +49,7 @@ public sealed partial class FileManager
     /// <inheritdoc cref="SaveFileBytes"/>
     public bool SaveFile(string path, string text, bool utf8 = true) => SaveFileBytes(path, GetEncoding(utf8).GetBytes(text));
 
-    /// <summary>Saves a file with the player's data. As <see cref="SaveFileBytes"/>, but every failure is reported, and no exception reaches the caller.</summary>
+    /// <summary>As <see cref="SaveFileBytes"/>, but for the player's data: every failure is reported, and no exception reaches the caller.</summary>
     /// <returns>False also for a file that <see cref="IsUnreadable"/>.</returns>
     public bool SaveFileSafely(string path, byte[] bytes)
     {
@@ -86,7 +86,10 @@ public sealed partial class FileManager
     /// <summary>Whether the file could not be read, for example because another program blocks it. Until the next start, it is not overwritten.</summary>
     public bool IsUnreadable(string path) => Saved.IsUnreadable(path);
 
-    /// <summary>From now on, the player gets a message for each file that <see cref="IsUnreadable"/>. This includes files that were found before the texts for such a message were loaded.</summary>
+    /// <summary>
+    /// From now on, the player gets a message for each file that <see cref="IsUnreadable"/>,
+    /// even if the file was found before the texts for such a message were loaded.
+    /// </summary>
     public void NotifyUnreadableFiles() => Saved.ListenForUnreadableFiles(static path =>
     {
         if (!DataManagerPool.Instance.Managers.Any(manager => manager.NotifiesUnreadableFile(path)))

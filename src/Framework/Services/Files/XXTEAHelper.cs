@@ -33,7 +33,7 @@ public static class XXTEAHelper
     }
 
     /// <inheritdoc cref="Encrypt(byte[], string)"/>
-    /// <exception cref="InvalidDataException">The data is damaged, or was encrypted with another key. This is detected in most cases, but not always.</exception>
+    /// <exception cref="InvalidDataException">The data is damaged, or was encrypted with another key. This is detected in most cases.</exception>
     public static byte[] Decrypt(byte[] data, string key) => Decrypt(data, Encoding.Unicode.GetBytes(key));
 
     /// <inheritdoc cref="Decrypt(byte[], string)"/>

@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace Ferrox.Tools;
 
-/// <summary>Converts objects to JSON and back, by the public fields of their classes. This is the framework's own, tolerant form of JSON, which knows no escape characters.</summary>
+/// <summary>Converts objects to JSON and back, by their public fields. This is the framework's own, tolerant JSON without escape characters.</summary>
 public static class Json
 {
     /// <summary>Reads a text into a tree of nodes; null if the text cannot be read.</summary>

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Ferrox.Tools;
 
-/// <summary>Reads JSON texts, and tolerates some mistakes: names need no quotes, nulls in arrays are left out, and missing brackets at the end are added.</summary>
+/// <summary>Reads JSON, and tolerates names without quotes, nulls in arrays (which are left out), and missing brackets at the end.</summary>
 public sealed class JsonHelper
 {
     // The reader is recursive, and a stack overflow would end the program.

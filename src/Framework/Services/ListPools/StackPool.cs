@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>A simple object pool. It lends elements, and keeps the returned ones for the next call.</summary>
+/// <summary>A simple object pool, which lends elements and keeps the returned ones for the next call.</summary>
 public sealed class StackPool<T>(Action<T>? onGet, Action<T>? onRelease) where T : new()
 {
     private readonly Stack<T> idle = new();

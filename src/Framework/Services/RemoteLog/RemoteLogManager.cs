@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Ferrox;
 
-/// <summary>Sends the log to a remote service, once a second, while logging is on. It only runs if a scene has this component, or if code uses Instance.</summary>
+/// <summary>Sends the log to a remote service once a second, while logging is on. It only runs if a scene has it, or if code uses Instance.</summary>
 public sealed class RemoteLogManager : Component
 {
     private const string Path = "/api/logs/collect";

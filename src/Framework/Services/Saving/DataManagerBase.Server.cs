@@ -8,8 +8,8 @@ public abstract partial class DataManagerBase
     /// <summary>Whether both the device and the server had changed the data, so that one of the copies had to be kept as a backup.</summary>
     protected bool HadConflict { get; set; }
 
-    /// <summary>Chooses between the server's copy and the one on this device. From now on, saves get version numbers again, even after a loss of data.</summary>
-    /// <param name="version">The version of the server's copy; -1 if the server has sent none.</param>
+    /// <summary>Chooses between the server's copy and the one on this device. From now on, saves are counted, even after a loss of data.</summary>
+    /// <param name="version">The version of the server's copy; -1 if it is not known.</param>
     internal void ResolveServerData(string text, int version)
     {
         var isUsed = text.Length > 0 && IsUsable(text);
@@ -35,7 +35,10 @@ public abstract partial class DataManagerBase
     /// <summary>Whether the server's copy can replace the one on this device.</summary>
     protected virtual bool IsUsable(string serverText) => true;
 
-    /// <summary>How far the player has come in this copy. If device and server have both changed, the copy with more progress stays, or else the one with more saves.</summary>
+    /// <summary>
+    /// How far the player has come in this copy. If device and server have both changed, the copy with more progress stays,
+    /// or else the one with more saves.
+    /// </summary>
     protected virtual int GetProgress(string text) => 0;
 
     // Whether the server's text was sent from here in an upload that was never confirmed. Then no other device has changed the data.

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Ferrox;
 
-/// <summary>Creates, saves and releases all data managers. There is one of each class.</summary>
+/// <summary>Creates, saves and releases all data managers, one of each class.</summary>
 public sealed class DataManagerPool
 {
     private static DataManagerPool? instance;
@@ -54,7 +54,10 @@ public sealed class DataManagerPool
         });
     }
 
-    /// <summary>Saves the data a last time, and releases all managers. While saving is switched off, nothing is saved, because the data may belong to a player who has logged out.</summary>
+    /// <summary>
+    /// Saves the data a last time, and releases all managers.
+    /// While saving is switched off, nothing is saved, because the data may belong to a player who has logged out.
+    /// </summary>
     public void OnRelease()
     {
         SaveData();
@@ -118,7 +121,7 @@ public sealed class DataManagerPool
         }
     }
 
-    /// <param name="version">The version of the server's copy; -1 if the server has sent none.</param>
+    /// <param name="version">The version of the server's copy; -1 if it is not known.</param>
     public void OnReceiveServerData(string key, string text, int version = -1)
     {
         CLog.GameModelLog($"接收到服务器回传数据Key[{key}]", new RedactedText(text));

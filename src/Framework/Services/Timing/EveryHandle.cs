@@ -1,4 +1,5 @@
 namespace Ferrox;
 
-/// <summary>Called repeatedly by the timer with this id. "remaining" is the time until its deadline, in the unit of the timer (seconds, minutes or milliseconds); 0 if it has no deadline.</summary>
+/// <summary>Called repeatedly by the timer with this id.</summary>
+/// <param name="remaining">The time until the timer's deadline, in the timer's unit (seconds, minutes or milliseconds); 0 if it has no deadline.</param>
 public delegate void EveryHandle(int id, int remaining);

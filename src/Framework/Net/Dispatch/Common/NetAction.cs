@@ -5,7 +5,7 @@ using Google.Protobuf;
 
 namespace CommonGameModule;
 
-/// <summary>Passes the messages that all games have in common to the player's session, and then to all listeners on <see cref="CommonMsgDispatcher"/>.</summary>
+/// <summary>Passes the messages that all games have in common to the session, and then to the listeners on <see cref="CommonMsgDispatcher"/>.</summary>
 public sealed class NetAction : INetAction
 {
     public override void InitAction() => RegisterHandler(ProtocolTables.Common, Handle);

@@ -3,7 +3,7 @@ using CommonGameModule.User;
 
 namespace CommonGameModule;
 
-/// <summary>Connects a game to the server's services, with or without a lobby. This game does not use it, because it has a <c>GateControl</c> of its own.</summary>
+/// <summary>Connects a game to the server's services, with or without a lobby. This game has its own <c>GateControl</c> instead.</summary>
 public sealed class GateControl : ControlBase<GateControl>, IControl
 {
     private ServiceGate serviceGate;

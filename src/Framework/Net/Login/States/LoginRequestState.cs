@@ -2,7 +2,7 @@ using Ferrox.Net;
 
 namespace CommonGameModule.Login;
 
-/// <summary>The base class of login steps that wait for an answer of the account service. If a request fails, the step fails immediately; if no answer comes, it fails after a time-out.</summary>
+/// <summary>The base class of login steps that wait for the account service. They fail if the request fails, or if no answer comes in time.</summary>
 /// <param name="timeOutMessage">The failure that is reported after a time-out.</param>
 /// <param name="requests">The requests whose failure ends this step.</param>
 public abstract class LoginRequestState(string timeOutMessage, params HttpProtocolType[] requests) : LoginStateBase

@@ -2,7 +2,7 @@ using Ferrox.Login;
 
 namespace CommonGameModule.Login;
 
-/// <summary>The login step that finds out who the user is: the one of the last login, a tourist (without an account), or a user who logs in with the platform.</summary>
+/// <summary>The login step that finds out who the user is: the one of the last login, a tourist, or one who logs in with the platform.</summary>
 public sealed class LoginSDK : LoginStateBase
 {
     private const float MaxLoginPauseSeconds = 60;

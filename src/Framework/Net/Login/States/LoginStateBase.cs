@@ -5,7 +5,7 @@ public abstract class LoginStateBase : FsmState<LoginProcedureBase>
 {
     protected const int DefaultTimeoutSeconds = 10;
 
-    /// <summary>Whether the login has succeeded. The state <c>LoginSuccess</c> checks this, because the game also returns to that state if the player could not change the account.</summary>
+    /// <summary>Whether a login has just succeeded. If not, the state <c>LoginSuccess</c> was entered after a failed change of the account.</summary>
     protected static bool LoginSuccess;
 
     protected IFsm<LoginProcedureBase> m_ProcedureOwner = null!;
@@ -46,7 +46,7 @@ public abstract class LoginStateBase : FsmState<LoginProcedureBase>
         ChangeState<LoginSuccess>();
     }
 
-    /// <summary>Ends the login with a failure. If the player wanted to change the account, the old account stays logged in. Otherwise nobody is logged in, and the next login starts with the first step.</summary>
+    /// <summary>Ends the login with a failure. After a failed change of the account, the old account stays logged in; otherwise nobody is.</summary>
     protected void FailLogin(LoginFailCode code, string message)
     {
         Tell(User_LoginProgress.E_LoginSDK_Failed);

@@ -1,6 +1,9 @@
 namespace CommonGameModule.User;
 
-/// <summary>Receives the changes of one module (a part of the player's data on the server). Each method gets the arguments of its event in <see cref="GlobalEventType"/>.</summary>
+/// <summary>
+/// Receives the changes of one module, which is a part of the player's data on the server.
+/// Each method gets the arguments of its event in <see cref="GlobalEventType"/>.
+/// </summary>
 public interface ICommonModuleConnect
 {
     /// <summary>Called with the whole module as bytes.</summary>

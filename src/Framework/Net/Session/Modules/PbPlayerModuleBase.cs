@@ -3,7 +3,7 @@ using Google.Protobuf;
 
 namespace CommonGameModule.User;
 
-/// <summary>A module that gets each kind of change as a message of its own class. <see cref="PbNull"/> stands for a kind that the module does not have.</summary>
+/// <summary>A module that gets each kind of change as a message of its own class. <see cref="PbNull"/> stands for a kind that it lacks.</summary>
 /// <typeparam name="PbPlayer">The message with the whole module.</typeparam>
 /// <typeparam name="PbEntity">The message with one entry of the module.</typeparam>
 /// <typeparam name="PbExt">The message with the module's common data, which belongs to no single entry.</typeparam>

@@ -4,7 +4,10 @@ using Google.Protobuf;
 
 namespace CommonGameModule.User;
 
-/// <summary>Passes the small texts that the server stores for the player to their managers. A text that was written without a connection is used until the server has confirmed it.</summary>
+/// <summary>
+/// Passes the small texts that the server stores for the player to their managers.
+/// A text that was written without a connection is used until the server has confirmed it.
+/// </summary>
 public sealed class PlayerSncControl : ControlBase<PlayerSncControl>, IControl
 {
     private const string ModuleDataEvent = GlobalEventType.CommonGameModule_ModuleData + nameof(ModuleNameType.player_snc);

@@ -2,7 +2,7 @@ using CommonGameModule.Login;
 
 namespace CommonGameModule.User;
 
-/// <summary>Facts about the device and the app for the messages of a session. A fact that is not known is empty.</summary>
+/// <summary>Facts about the device and the app for the messages of a session; unknown facts are empty.</summary>
 public static class BDTool
 {
     public static string GetNetType() => LoginHelper.GetNetType();

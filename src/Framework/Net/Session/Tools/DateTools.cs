@@ -1,6 +1,6 @@
 namespace CommonGameModule.User;
 
-/// <summary>Converts dates of the device's clock to Unix time. This game does not use it, because it has <c>DateTools</c> of its own.</summary>
+/// <summary>Converts dates of the device's clock to Unix time; this game has its own <c>DateTools</c> instead.</summary>
 public static class DateTools
 {
     public static long GetCurrentTime_TotalMilliseconds() => ConvertDateTimeToTotalMilliseconds(Time.LocalNow);

@@ -1,6 +1,6 @@
 namespace AssetBundles;
 
-/// <summary>Loads the manifest, the list of which bundles need which others. All later loads use it.</summary>
+/// <summary>Loads the manifest, the list of which bundles need which others, for all later loads.</summary>
 public sealed class AssetBundleLoadManifestOperation : AssetBundleLoadAssetOperationFull<BundleManifest>
 {
     internal AssetBundleLoadManifestOperation(string bundleName) : base(bundleName, BundleManifest.AssetName) { }

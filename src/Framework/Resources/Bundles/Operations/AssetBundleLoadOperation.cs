@@ -1,6 +1,6 @@
 namespace AssetBundles;
 
-/// <summary>A load from a bundle, for which routines can wait. It begins when the bundle and all bundles that it needs are open. It does not wait for missing bundles.</summary>
+/// <summary>A load from a bundle. It begins when the bundle and those that it needs are open, but does not wait for missing ones.</summary>
 public abstract class AssetBundleLoadOperation : IOperation
 {
     private bool hasBegun;

@@ -16,7 +16,7 @@ internal abstract class BundleLoadRequest
     /// <summary>The number of users that the bundle already has: one for all direct requests together, and one for each bundle that needs it.</summary>
     public int ReferenceCount { get; set; } = 1;
 
-    /// <summary>Whether the bundle was requested directly, and not only because another bundle needs it. All direct requests together count as one user.</summary>
+    /// <summary>Whether the bundle was requested directly, and not only by other bundles. All direct requests together count as one user.</summary>
     public bool IsRequestedDirectly { get; set; }
 
     protected void Fail(string reason) => Error = reason;

@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace VexaSDK.NewReport.JsonProperties;
 
-/// <summary>The base class for events of the statistics. The name of the class is the event's name. All properties that have a value are part of the report.</summary>
+/// <summary>The base class for events of the statistics. The class name is the event's name, and all properties with a value are reported.</summary>
 public abstract class NewReportJsonPropertiesBase
 {
     private static readonly JsonWriterOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
