@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Turns the application's signals, such as a loss of focus, into one pause that it reports to the game. Each source of a pause has a priority.</summary>
+/// <summary>Turns signals of the application, such as a loss of focus, into one pause of the game. Each source of a pause has a priority.</summary>
 public sealed class FerroxBehaviour : Component
 {
     private const string NetReportThresholdKey = "net_status_game_statistic_filter";
@@ -33,7 +33,7 @@ public sealed class FerroxBehaviour : Component
         MainThreadId = Environment.CurrentManagedThreadId;
     }
 
-    /// <summary>Starts or ends a pause. If several sources have paused the game, the highest one counts: only this source or a higher one can end the pause.</summary>
+    /// <summary>Starts or ends a pause. Only the highest source that has paused the game, or one above it, can end the pause.</summary>
     public void SetPause(bool pause, PauseSource source)
     {
         if (pause)
@@ -48,7 +48,8 @@ public sealed class FerroxBehaviour : Component
         var ratio = GlobalData.NetReportUserRatio;
         if (ratio == UnsetRatio)
         {
-            GlobalData.NetReportUserRatio = ratio = RandomHelper.Random(1, 100);
+            ratio = RandomHelper.Random(1, 100);
+            GlobalData.NetReportUserRatio = ratio;
             UserDataPrefs.OnSave();
         }
 

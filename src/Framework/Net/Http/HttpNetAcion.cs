@@ -9,7 +9,11 @@ public static partial class HttpNetAcion
     public static void SetResponseActcion(int protocolId, Action<string> answer)
     {
         if (!AnswerHandlers.TryGetValue(protocolId, out var answers))
-            AnswerHandlers.Add(protocolId, answers = []);
+        {
+            answers = [];
+            AnswerHandlers.Add(protocolId, answers);
+        }
+
         answers.Add(answer);
     }
 

@@ -17,11 +17,12 @@ public sealed class NetSocket : INetSocket
     private readonly ConcurrentQueue<SocketEvent> events = [];
 
     /// <summary>Begins to connect.</summary>
-    /// <param name="timeout">How long the connection may be silent before a ping is sent, and how long the answer to the ping may take before the connection counts as lost.</param>
+    /// <param name="timeout">How long the connection may be silent before a ping is sent, and how long the answer to the ping may take.</param>
     public NetSocket(string address, TimeSpan? timeout = null)
     {
         // The WebSocket sends pings. Without them, the connection would seem open for many minutes after the network has gone.
-        client.Options.KeepAliveInterval = client.Options.KeepAliveTimeout = timeout ?? DefaultConnectTimeout;
+        client.Options.KeepAliveInterval = timeout ?? DefaultConnectTimeout;
+        client.Options.KeepAliveTimeout = timeout ?? DefaultConnectTimeout;
         _ = Task.Run(() => RunConnection(address));
     }
 

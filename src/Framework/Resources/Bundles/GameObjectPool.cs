@@ -31,7 +31,11 @@ public sealed class GameObjectPool
     {
         target.SetActive(false);
         if (!pooledObjects.TryGetValue(target.Name, out var idle))
-            pooledObjects.Add(target.Name, idle = []);
+        {
+            idle = [];
+            pooledObjects.Add(target.Name, idle);
+        }
+
         idle.Enqueue(target);
     }
 }

@@ -50,7 +50,9 @@ public sealed class PackageDownloader(IReadOnlyList<PackageBundle> missing, Func
                     continue;
                 }
 
-                OnDownloadProgressCallback?.Invoke(missing.Count, ++count, totalBytes, bytes += bundle.Size);
+                count++;
+                bytes += bundle.Size;
+                OnDownloadProgressCallback?.Invoke(missing.Count, count, totalBytes, bytes);
             }
         }
     }

@@ -48,7 +48,7 @@ internal sealed class PackageFiles(string packageName, PackageSources sources)
                 File.Delete(file);
     }
 
-    /// <summary>Returns the path at which a file from the server is saved. The file's name is its digest, so that a newer version never overwrites a file that is in use.</summary>
+    /// <summary>Returns the path for a file from the server. Its name is the file's digest, so that a newer version never replaces a file in use.</summary>
     public string DownloadPath(PackageBundle bundle) => UpdatedFolder + bundle.Digest;
 
     /// <summary>Returns the path of the bundle's file; null if it is not on this device.</summary>
@@ -61,7 +61,7 @@ internal sealed class PackageFiles(string packageName, PackageSources sources)
         return File.Exists(DownloadPath(bundle)) ? DownloadPath(bundle) : null;
     }
 
-    /// <summary>Opens the bundle. Later calls return the same object. If this fails, the result is null, and this is logged. It can be called on any thread.</summary>
+    /// <summary>Opens the bundle, on any thread. Later calls return the same object. After a failure, which is logged, the result is null.</summary>
     public Bundle? Open(PackageBundle bundle)
     {
         lock (openLock)
@@ -69,11 +69,19 @@ internal sealed class PackageFiles(string packageName, PackageSources sources)
             if (open.TryGetValue((bundle.Name, bundle.Digest), out var known))
                 return known;
             if (Find(bundle) is not { } path)
+            {
                 CLog.Error($"The bundle '{bundle.Name}' is not on this device.");
-            else if (Read(bundle, path) is { } opened)
-                return open[(bundle.Name, bundle.Digest)] = opened;
-            else if (path == DownloadPath(bundle))
-                // Deletes a download that cannot be read, so that the next request fetches the file again.
+                return null;
+            }
+
+            if (Read(bundle, path) is { } opened)
+            {
+                open.Add((bundle.Name, bundle.Digest), opened);
+                return opened;
+            }
+
+            // Deletes a download that cannot be read, so that the next request fetches the file again.
+            if (path == DownloadPath(bundle))
                 FileManager.Instance.DelFile(path);
             return null;
         }

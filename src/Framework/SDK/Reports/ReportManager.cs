@@ -27,15 +27,21 @@ public sealed partial class ReportManager : SDKFacade<ReportManager>
         MsgDispatcher.AddEventListener(GlobalEventType.NewGamePause, OnGamePause);
     }
 
-    /// <summary>Returns the record of this class, which is used again for each report. It still has the values of the last report, and the game's name.</summary>
+    /// <summary>Returns the record of this class, with the game's name. It is used for all reports, and still has the values of the last one.</summary>
     /// <param name="clear">Whether to clear all values except for the game's name.</param>
     /// <param name="isNew">Whether to create another record, even if there already is one.</param>
     public T GetNewReportJsonData<T>(bool clear, bool isNew = false) where T : NewReportJsonPropertiesBase, new()
     {
         if (!records.TryGetValue(typeof(T), out var record))
-            records[typeof(T)] = record = new T();
-        else if (isNew)
+        {
             record = new T();
+            records.Add(typeof(T), record);
+        }
+        else if (isNew)
+        {
+            record = new T();
+        }
+
         if (clear)
             record.ClearProperties();
         record.game_name = GameName;
@@ -85,7 +91,7 @@ public sealed partial class ReportManager : SDKFacade<ReportManager>
             OnEventDuration(key, milliseconds);
     }
 
-    /// <summary>Returns true only the first time that it is called for an event. This is for platforms that cannot tell the first report of an event themselves.</summary>
+    /// <summary>Returns true only at the first call for an event. For platforms that cannot recognise the first report of an event.</summary>
     public bool CheckWebGLEventOnce(string eventId)
     {
         var known = CashDataUtility.SDKCashData.OnceReportKeys;

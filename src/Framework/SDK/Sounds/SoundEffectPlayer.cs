@@ -62,7 +62,8 @@ internal sealed class SoundEffectPlayer : Component
     {
         if (clips.TryGetValue(path, out var known))
             return known;
-        var loading = clips[path] = new Operation<AudioClip>();
+        var loading = new Operation<AudioClip>();
+        clips.Add(path, loading);
         Bundle.OpenAsync(path + AppSetting.ExtName).Then(bundle =>
         {
             var clip = bundle?.Load<AudioClip>(bundle.AssetNames[0]);

@@ -30,7 +30,8 @@ public static class UserDataPrefs
         foreach (var variable in saved?.UserDataList ?? [])
             if (!string.IsNullOrEmpty(variable.Key))
                 variables[variable.Key] = variable;
-        // If this file was lost, the player's id is taken from the last login. The player's data lies in a folder with this id as its name, so without the id the player would seem to be new.
+        // If this file was lost, the player's id is taken from the last login. The folder with the player's data has this id as its name,
+        // so without the id the player would seem to be new.
         if (saved is null && Util.ReadLoginUserInfo()?.uid is { } user && IsUserId(user))
             SetString(UserDataKey.LoginUserID, user);
     }
@@ -139,7 +140,7 @@ public static class UserDataPrefs
             if (Json.ToObject(Encoding.UTF8.GetString(bytes), out var isWhole) is not { } root || !isWhole
                 || root.Get(nameof(UserData.UserDataList)) is not { Type: DataType.ARRAY }
                 || Json.GetT(typeof(UserData), root) is not UserData data)
-                throw new InvalidDataException("The file does not hold a complete list of users.");
+                throw new InvalidDataException("The file does not hold a complete list of values.");
             if (HasWrongUserId(data))
                 throw new InvalidDataException("The user's id is not a number.");
             return data;

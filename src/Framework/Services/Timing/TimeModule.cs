@@ -233,7 +233,8 @@ public sealed class TimeModule : FerroxModule
     private int Add(ClockTimer timer, RepeatingClockTimers group)
     {
         clockTimers.Add(timer, group);
-        return lastTimerId = timer.Id;
+        lastTimerId = timer.Id;
+        return lastTimerId;
     }
 
     private void OnGamePause(object?[]? args)

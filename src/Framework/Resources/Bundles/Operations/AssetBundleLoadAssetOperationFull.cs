@@ -17,10 +17,14 @@ public class AssetBundleLoadAssetOperationFull<T> : AssetBundleLoadOperation whe
 
     protected override void Begin(LoadedAssetBundle bundle)
     {
-        if (bundle.AssetBundle.Has<T>(assetName))
-            (assetOperation = Read<T>(bundle, assetName)).Then(Finish);
-        else
+        if (!bundle.AssetBundle.Has<T>(assetName))
+        {
             Fail($"The bundle has no {typeof(T).Name} with this name.");
+            return;
+        }
+
+        assetOperation = Read<T>(bundle, assetName);
+        assetOperation.Then(Finish);
     }
 
     protected virtual void Finish(T? asset) { }
