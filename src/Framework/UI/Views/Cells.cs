@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Ferrox;
 
-/// <summary>Shows a list of entries in a window, with one cell for each. Cells that are not needed any more are hidden, and used again for a longer list.</summary>
+/// <summary>Shows a list of entries in a window, with one cell for each. Cells that are not needed now are hidden, and used again later.</summary>
 /// <typeparam name="TCell">A <see cref="BaseItem"/>, or a component in the cell.</typeparam>
 public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
 {
@@ -11,13 +11,13 @@ public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
     private readonly Transform place;
     private int showCallNumber;
 
-    /// <param name="list">The list. Its last child is the cell to copy. The copies are placed in the scrolled content of the list, or beside that cell if the list does not scroll.</param>
+    /// <param name="list">The list. Its last child is the cell to copy. If the list scrolls, the copies go into its scrolled content.</param>
     /// <param name="pattern">The cell to copy, if it is not the last child of the list.</param>
     public Cells(SceneObject list, SceneObject? pattern = null)
     {
         var content = list.GetComponent<ScrollView>()?.Content;
         place = content ?? list.Transform;
-        this.cellTemplate = pattern ?? FindCellTemplate(list, content);
+        cellTemplate = pattern ?? FindCellTemplate(list, content);
     }
 
     public int Count { get; private set; }
@@ -27,14 +27,14 @@ public sealed class Cells<TCell> : IReadOnlyList<TCell> where TCell : class
         : throw new ArgumentOutOfRangeException(nameof(index), $"The list has {Count} cells, and none at {index}.");
 
     /// <summary>Shows these entries, and removes those that were shown before.</summary>
-    /// <param name="fill">Fills a cell with an entry. It is called again for the same cell whenever the list changes. So add listeners for a cell's buttons in the cell's Awake, and not here.</param>
+    /// <param name="fill">Fills a cell with an entry. Each change of the list calls it again, so add listeners for the cell's buttons in its Awake.</param>
     public void Show<TEntry>(IEnumerable<TEntry> entries, Action<TCell, TEntry> fill)
     {
         var steps = ShowOnePerFrame(entries, fill);
         while (steps.MoveNext()) { }
     }
 
-    /// <summary>As <see cref="Show"/>, but fills only one cell in each frame, so that large cells do not stop the game for a moment. Run it with <see cref="UIObject.Run"/>.</summary>
+    /// <summary>As <see cref="Show"/>, but fills one cell a frame, so that large cells cause no pause. Run it with <see cref="UIObject.Run"/>.</summary>
     /// <inheritdoc cref="Show"/>
     public IEnumerator ShowOnePerFrame<TEntry>(IEnumerable<TEntry> entries, Action<TCell, TEntry> fill)
     {

@@ -5,7 +5,7 @@ namespace CommonMobaBattleSystem;
 /// <summary>Runs the actions that table rows name. All tables act on ships through this class.</summary>
 public static class BattleActionInterpreter
 {
-    /// <summary>Runs a row of <see cref="HighAction"/> on a ship. If the row is a buff, the ship gets a copy of it. Any other row acts at once, if its condition holds.</summary>
+    /// <summary>Runs a <see cref="HighAction"/> on a ship. If it is a buff, the ship gets a copy; any other row acts at once, if its condition holds.</summary>
     public static void InterpreterHighAction(IRunTimeShip? ship, HighAction? row)
     {
         if (row is null)
@@ -46,7 +46,7 @@ public static class BattleActionInterpreter
         }
         catch (Exception failure)
         {
-            Log.Exception(failure, $"the action {action.name}({string.Join(", ", action.values)}) on ship {ship?.GetShipID()}");
+            Log.Exception(failure, $"The action {action.name}({string.Join(", ", action.values)}) on ship {ship?.GetShipID()} failed");
         }
     }
 }

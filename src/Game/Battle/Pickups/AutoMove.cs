@@ -11,7 +11,7 @@ public partial class AutoMove : Component
     // Overlapping pickups move apart, by so many units a second for each unit of their overlap.
     private const float SeparationFactor = 4;
 
-    /// <summary>A row of <see cref="BattleItem"/>, or the digit 9 followed by the row of a ship to try. Has to be set before the pickup's first frame.</summary>
+    /// <summary>A row of <see cref="BattleItem"/>, or 9 followed by the row of a ship to try. It has to be set before the first frame.</summary>
     public int itemID;
 
     public SpriteRenderer? spriteRenderer;
@@ -58,7 +58,13 @@ public partial class AutoMove : Component
     private static int Reach => StageConstData.ItemAttractDis > 0 ? StageConstData.ItemAttractDis : Constants.ItemAttractDis;
 
     /// <summary>Returns true only for the first call, so that the pickup is collected only once.</summary>
-    public bool TryCollect() => !isCollected && (isCollected = true);
+    public bool TryCollect()
+    {
+        if (isCollected)
+            return false;
+        isCollected = true;
+        return true;
+    }
 
     protected override void OnStarted()
     {
