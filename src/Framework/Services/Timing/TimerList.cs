@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>A list of timers in the order in which they were added. Timers are really added and removed at the beginning of the next frame.</summary>
+/// <summary>A list of timers in the order in which they were added. New and removed timers begin and end with the next frame.</summary>
 internal sealed class TimerList<T> where T : FrameTimer
 {
     private readonly List<T> addedTimers = [];

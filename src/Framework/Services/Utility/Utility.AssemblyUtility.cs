@@ -4,7 +4,7 @@ namespace Ferrox;
 
 public static partial class Utility
 {
-    /// <summary>Finds the classes in the program's own assemblies. No other assemblies are loaded.</summary>
+    /// <summary>Finds classes in the assemblies that the program has already loaded. It never loads any.</summary>
     public static class AssemblyUtility
     {
         private const string GameMetadataKey = "GameModule";
@@ -18,7 +18,7 @@ public static partial class Utility
             set;
         }
 
-        /// <exception cref="FileNotFoundException">The program has no assembly with this name.</exception>
+        /// <exception cref="FileNotFoundException">The program has loaded no assembly with this name.</exception>
         public static TypeCatalogue LoadAssembly(string moduleName) => TypeCatalogue.Of(Find(moduleName));
 
         /// <summary>The game's classes together with those of the framework.</summary>

@@ -22,7 +22,7 @@ public static partial class Utility
 
         public static string GetResourceNameWithCrc32AndSuffix(string resourceName, int hashCode) => $"{RequireResourceName(resourceName)}.{hashCode:x8}.dat";
 
-        /// <summary>Deletes the folder and its subfolders if they have no files. Returns true if the folder itself was deleted.</summary>
+        /// <summary>Deletes the folder and its subfolders, except those with files in them. Returns true if the folder itself was deleted.</summary>
         public static bool RemoveEmptyDirectory(string directoryName)
         {
             if (string.IsNullOrEmpty(directoryName))

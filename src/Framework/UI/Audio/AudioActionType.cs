@@ -11,6 +11,6 @@ public enum AudioActionType
     /// <summary>Plays once; fades in, and out again before its end or when it is stopped.</summary>
     Fade = 3,
 
-    /// <summary>As <see cref="Fade"/>, but in a loop. If EndTime is at least a second later than the clip's end, there are no fades between the rounds.</summary>
+    /// <summary>As <see cref="Fade"/>, but in a loop. If EndTime is a second or more after the clip's end, no fades separate the rounds.</summary>
     LoopFade = 4,
 }

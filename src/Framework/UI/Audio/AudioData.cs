@@ -17,7 +17,8 @@ public sealed class AudioData : BaseConfig
     /// <summary>The volume as a factor. 0 means 1.</summary>
     public float Vol;
 
-    /// <summary>The clip's path with its ending, such as "Audio/Music/Home.sound". Clips below "Audio/Once" are short sounds that the platform plays. Their lengths are listed in "OnceAudioConfig".</summary>
+    /// <summary>The clip's path with its ending, such as "Audio/Music/Home.sound".</summary>
+    /// <remarks>Clips below "Audio/Once" are short sounds that the platform plays. "OnceAudioConfig" has their lengths.</remarks>
     public string ResPath = "";
 
     public override object UniqueID => id;

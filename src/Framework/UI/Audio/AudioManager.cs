@@ -3,7 +3,10 @@ using System.Text.Json;
 namespace Ferrox;
 
 /// <summary>Manages music and sounds: their table, the volumes that the player has set, and the nodes that play them.</summary>
-/// <remarks>Unless a sound gets another place, it plays below one object, which outlives scenes. Callers play through <see cref="UIAudioManager"/> and <see cref="SceneAudioManager"/>.</remarks>
+/// <remarks>
+/// Unless a sound gets another place, it plays below one object, which outlives scenes.
+/// Callers play sounds through <see cref="UIAudioManager"/> and <see cref="SceneAudioManager"/>.
+/// </remarks>
 public sealed class AudioManager
 {
     private const string OnceFolder = "audio/once";

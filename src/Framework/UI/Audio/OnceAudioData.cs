@@ -5,10 +5,12 @@ public sealed class OnceAudioData
 {
     public List<AudioInfo> AudioInfos = [];
 
-    /// <summary>A sound, named by its path in "AudioConfig". Its length is in seconds, written as text. It is a tenth longer than the clip, because the sound is cut off after this time.</summary>
+    /// <summary>A short sound, named by its path in "AudioConfig".</summary>
     public sealed class AudioInfo
     {
         public string Name = "";
+
+        /// <summary>The seconds after which the sound is cut off, as text. They are a tenth more than the clip has.</summary>
         public string Length = "";
     }
 }

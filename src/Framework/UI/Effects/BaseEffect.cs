@@ -111,7 +111,7 @@ public class BaseEffect
         }
     });
 
-    /// <summary>Plays the effect for the duration in its table.</summary>
+    /// <summary>Plays the effect for the duration in its table row.</summary>
     private protected virtual void Play(SceneObject instance)
     {
         instance.SetActive(IsActive);

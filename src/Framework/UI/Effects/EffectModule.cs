@@ -72,7 +72,7 @@ public sealed class EffectModule : FerroxModule
     public T? CreateEffect<T>(int id, Transform? parent, int sortingLayerId) where T : BaseEffect
         => CreateEffect<T>(id, Vector3.Zero, Vector3.Zero, Vector3.Zero, 0, parent, sortingLayerId, NoSortingOrder);
 
-    /// <summary>As <see cref="CreateEffect{T}(int, Transform, int)"/>, but returns a number with which the effect can be found until it ends; 0 if there is no such effect.</summary>
+    /// <summary>As <see cref="CreateEffect{T}(int, Transform, int)"/>, but returns the number of the running effect, or 0 if there is no such effect.</summary>
     public int Show(int id, Transform? parent) => Show(id, Vector3.Zero, parent, NoLayer, NoSortingOrder);
 
     public int Show(int id, Vector3 position, Transform? parent, int sortingLayerId, int order)

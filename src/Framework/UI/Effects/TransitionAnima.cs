@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>A black cover over the whole screen, which fades in before a change of scenes and out again afterwards. While it is shown, nothing below it can be touched.</summary>
+/// <summary>A black cover over the whole screen, which hides a change of scenes. While it is shown, nothing below it can be touched.</summary>
 public sealed class TransitionAnima : Component
 {
     private const float FadeSeconds = 0.5f;

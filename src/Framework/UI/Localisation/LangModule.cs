@@ -28,7 +28,8 @@ public sealed class LangModule : FerroxModule
 
     public override int Priority => ModulePriority.LangModule;
 
-    /// <summary>The language of the game. Setting it saves the choice, and updates all localised texts and pictures. If the build does not have the language, the default one is used.</summary>
+    /// <summary>The language of the game. Setting it saves the choice, and updates all localised texts and pictures.</summary>
+    /// <remarks>If the build does not have the language, the default one is used.</remarks>
     public ELangType LangType
     {
         get => langType;
@@ -133,7 +134,8 @@ public sealed class LangModule : FerroxModule
         return key;
     }
 
-    /// <summary>The text with the arguments in the places of {0}, {1} and so on. {0:hunt|hunts} becomes the singular or the plural. A text that cannot be filled is returned unchanged.</summary>
+    /// <summary>The text with the arguments in the places of {0}, {1} and so on. {0:hunt|hunts} becomes the singular or the plural.</summary>
+    /// <remarks>A text that does not fit the arguments is returned unchanged.</remarks>
     public string GetFormat(string? key, ELangType lang, params object?[] args)
     {
         var text = Get(key, lang).Replace("\\n", "\n");
@@ -184,7 +186,7 @@ public sealed class LangModule : FerroxModule
         var found = LanguageInfo.Find(code);
         if (found is null || found == defaultLang)
             CLog.LangLog("不属于5大语言，使用默认语言：" + defaultLang);
-        // A device language that is not in the table counts as English.
+        // For an unknown device language, English is checked and logged, but the result is always the default language.
         var wanted = found ?? ELangType.EN;
         if (IsLanguageInLibrary(langLibrary, wanted))
             return found ?? defaultLang;

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Finds one of the game's languages by its language tag, such as zh-CN, or by the number that the platform uses for it.</summary>
+/// <summary>Converts between the game's languages, their language tags, such as zh-Hans, and the numbers that the platform uses for them.</summary>
 internal static class LanguageInfo
 {
     private const int UnknownCode = -1;

@@ -16,7 +16,8 @@ public abstract class BaseUI : UIObject
     private object?[] _args = [];
     private AssetHandle? assetHandle;
 
-    /// <summary>The layer of the window. Subclasses set it in their constructors, as well as <see cref="OpenAnim"/>, <see cref="CloseAnim"/> and <see cref="EnableLoading"/>.</summary>
+    /// <summary>The layer of the window.</summary>
+    /// <remarks>Subclasses set it in their constructors, like <see cref="OpenAnim"/>, <see cref="CloseAnim"/> and <see cref="EnableLoading"/>.</remarks>
     public EUINode UINode { get; protected set; } = EUINode.UIWindow;
 
     public EUIAnim OpenAnim { get; protected set; }

@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>A dialog with a text and one or two buttons. A click first hides the dialog and then calls the action, so that the action can show the dialog again.</summary>
+/// <summary>A dialog with a text and one or two buttons. A click hides it before the action is called, so that the action can show it again.</summary>
 internal sealed class ConfirmDialog : UIObject
 {
     public const string True = "btnTrue";

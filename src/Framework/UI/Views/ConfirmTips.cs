@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>The framework's message box, and a cover for the whole screen. Both are part of the packed assets, so that they can be shown before any bundle is loaded.</summary>
+/// <summary>The framework's message box, and a cover for the whole screen. Both are packed assets, so they can be shown before any bundle is loaded.</summary>
 /// <remarks>Write questions so that the answer "no" (falseAction) changes nothing, because the button for this answer is highlighted.</remarks>
 public static class ConfirmTips
 {

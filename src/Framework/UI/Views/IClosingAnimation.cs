@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Ferrox;
 
-/// <summary>A component on the root of a window's template that plays the animation for closing the window. It is not used if the window has an animation of its own.</summary>
+/// <summary>A component on the root of a window's template. It plays the closing animation, unless the window's CloseAnim names another.</summary>
 public interface IClosingAnimation
 {
     IEnumerator Close();

@@ -68,7 +68,7 @@ public sealed class UIModule : FerroxModule
     /// <summary>Opens the window, which appears a few frames later. If it is already open, nothing changes, even with other arguments.</summary>
     public T? Show<T>(params object?[] args) where T : BaseUI, new() => (T?)Open(typeof(T).Name, static () => new T(), args);
 
-    /// <summary>As <see cref="Show"/>, but for a window whose answer the game needs. If the window cannot be opened, <paramref name="onOpenFailed"/> is called.</summary>
+    /// <summary>As <see cref="Show"/>, but for a window whose answer the game needs: if it cannot open, <paramref name="onOpenFailed"/> is called.</summary>
     public void Ask<T>(Action onOpenFailed, params object?[] args) where T : BaseUI, new()
     {
         if (Show<T>(args) is { } window)

@@ -130,7 +130,8 @@ public abstract class UIObject
             target.SetVisible(true);
     }
 
-    /// <summary>Shows a sprite; only for the package loader. The sprite stays loaded until another one replaces it, or until <see cref="ReleaseDynamicResLoad"/> is called.</summary>
+    /// <summary>Shows a sprite; only for the package loader.</summary>
+    /// <remarks>The sprite stays loaded until another one replaces it, or until <see cref="ReleaseDynamicResLoad"/> is called.</remarks>
     public void SetSprite(Image target, string spriteName, string atlasName, bool setNativeSize = false)
         => ReplaceDynamicHandle(target, () => target.SetSpriteForNewRes(spriteName, atlasName, setNativeSize, autoRelease: false));
 

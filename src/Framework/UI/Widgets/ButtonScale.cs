@@ -11,12 +11,12 @@ public sealed class ButtonScale : Component, IPointerEnter, IPointerExit, IPoint
     public bool showHover;
     public float hoverDuration = 0.2f;
 
-    /// <summary>Whether the button shrinks when it is pressed. If there is a control on the same object, this is set automatically: a disabled control does not shrink.</summary>
+    /// <summary>Whether the button shrinks when it is pressed. If the object has a control, each press sets this: a disabled one does not shrink.</summary>
     public bool showPressed = true;
 
     public float pressedDuration = 0.1f;
 
-    /// <summary>Whether the button repeats its action while it is held. Such a button does not shrink when it is pressed, but pulses each time <see cref="OnHold"/> is called.</summary>
+    /// <summary>Whether the button repeats its action while it is held. It then does not shrink, but pulses at each <see cref="OnHold"/>.</summary>
     public bool IsRepeating;
 
     [TemplateField] private Vector3 hover = Vector3.One;

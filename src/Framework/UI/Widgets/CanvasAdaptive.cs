@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Ferrox;
 
-/// <summary>Adapts a canvas to the shape of the screen: it keeps either the width or the height for which its windows were designed. It also sets AppSetting.IsPortrait.</summary>
+/// <summary>Adapts a canvas to the screen: it keeps either the width or the height of the design. It also sets AppSetting.IsPortrait.</summary>
 public sealed class CanvasAdaptive : Component
 {
     /// <summary>The value for the scaler's Match if the canvas keeps its width. 0 means the width, and 1 the height.</summary>

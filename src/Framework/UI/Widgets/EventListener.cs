@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <summary>Passes the pointer events of its object to callbacks, one for each kind. It does not react to drags, so that a list can be scrolled by dragging its cells.</summary>
+/// <summary>Passes the events of its object to callbacks, one for each kind. It ignores drags, so that lists can be scrolled by their cells.</summary>
 public sealed class EventListener : Component,
     IPointerClick, IPointerDown, IPointerEnter, IPointerExit, IPointerUp, ISelect, IUpdateSelected, IMove
 {

@@ -6,7 +6,7 @@ public abstract class LongPress : Component, IPointerDown, IPointerUp, IPointerE
     /// <summary>How long the element has to be held. This is in scaled seconds, so a pause of the game does not count.</summary>
     public float durationThreshold = 0.7f;
 
-    /// <summary>If a list is scrolled by dragging this element, the press is cancelled only if the first step of the drag is longer than this, in screen units.</summary>
+    /// <summary>When the player begins to scroll a list by this element, a first step longer than this, in screen units, cancels the press.</summary>
     public float moveDisCancel = 10;
 
     public EngineEvent onLongPress = new();

@@ -5,7 +5,7 @@ public sealed class TextVerticalGradientThreeColor : MeshEffect
 {
     private const int BandsPerLetter = 5;
 
-    /// <summary>Not used by the gradient, like the last three fields. They only belong to the public interface of this class.</summary>
+    /// <summary>Not used, like <see cref="colorBottom"/>, <see cref="MultiplyTextColor"/> and <see cref="centerPoint"/>; templates may set them.</summary>
     public static float CorolcenterPoint = 0.8f;
 
     public Color colorTop = new(1, 0, 0);

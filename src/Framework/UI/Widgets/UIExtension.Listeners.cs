@@ -14,7 +14,7 @@ public static partial class UIExtension
     public static void AddClick(this EngineObject target, PointerDataArgDelegate callback, object? arg)
         => EventListener.Get(target).onClick = pointer => callback(arg, pointer);
 
-    /// <summary>Adds a callback for clicks on the button. It is not called while the button is disabled. After it, the click is reported on the event bus.</summary>
+    /// <summary>Adds a callback for clicks on the button, while it is not disabled. After the callback, the event bus reports the click.</summary>
     public static void AddClick(this Button button, Action callback) => button.Clicked.Add(() =>
     {
         callback();

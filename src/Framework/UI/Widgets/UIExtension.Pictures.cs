@@ -1,6 +1,6 @@
 namespace Ferrox;
 
-/// <content>Shows pictures that have to be loaded first. If there are several requests for the same target, the latest one counts, even if it is not the last to be loaded.</content>
+/// <content>Shows pictures that must be loaded first. Of several requests for a target, the latest counts, in whatever order they load.</content>
 public static partial class UIExtension
 {
     /// <summary>Shows a sprite. If the atlas does not have the sprite, the image becomes empty. If there is no such atlas, the image does not change.</summary>
@@ -11,7 +11,7 @@ public static partial class UIExtension
     public static void SetSpriteNow(this Image image, string spriteName, string atlasName, bool setNativeSize = false)
         => LoadAtlas(image, atlasName, CreateSpriteSetter(image, spriteName, setNativeSize), isUrgent: true);
 
-    /// <summary>Shows a sprite; only for the package loader. The caller has to release the handle, unless it is released automatically when the sprite is shown.</summary>
+    /// <summary>Shows a sprite; only for the package loader. The caller has to release the handle, unless autoRelease is set.</summary>
     public static AssetHandle? SetSpriteForNewRes(this Image image, string spriteName, string atlasName, bool setNativeSize, bool autoRelease)
         => CheckPackageLoaderInUse() ? LoadAtlas(image, atlasName, CreateSpriteSetter(image, spriteName, setNativeSize), isReleased: autoRelease) : null;
 

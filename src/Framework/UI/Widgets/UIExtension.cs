@@ -34,7 +34,8 @@ public static partial class UIExtension
     /// <summary>Sets the default font if the text does not have a font.</summary>
     public static void SetDefultFont(this Text text) => text.Font ??= PackedAssets.Load<Font>("Font/SIMHEI");
 
-    /// <summary>The positions of the rectangle's corners on the screen: upper left, lower left, upper right, lower right. The rectangle is centred on the transform's origin, whatever its pivot is.</summary>
+    /// <summary>The rectangle's corners on the screen: upper left, lower left, upper right, lower right.</summary>
+    /// <remarks>The rectangle is taken as centred on the transform's origin, whatever its pivot is.</remarks>
     public static Vector2[] GetRect4ScreenPointPoint(this RectTransform target, Camera camera)
     {
         var (x, y) = (target.Rect.Width / 2, target.Rect.Height / 2);

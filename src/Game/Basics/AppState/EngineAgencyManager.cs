@@ -8,7 +8,7 @@ public sealed class EngineAgencyManager : SingletonComponent<EngineAgencyManager
     /// <summary>Adds a listener for <see cref="UME.Update"/>, which comes in every frame.</summary>
     public void AddEvent(UME kind, Action listener) => Add(ref agencies[(int)kind].actions1, listener);
 
-    /// <summary>Adds a listener for <see cref="UME.OnFocus"/>, which gets true if the program has gained the focus, or for <see cref="UME.OnPause"/>, which gets true if a pause has begun.</summary>
+    /// <summary>Adds a listener for <see cref="UME.OnFocus"/> or <see cref="UME.OnPause"/>. It gets true when the focus was gained, or a pause began.</summary>
     public void AddEvent(UME kind, Action<bool> listener) => Add(ref agencies[(int)kind].actions2, listener);
 
     public void RemoveEvent(UME kind, Action listener) => agencies[(int)kind].actions1 -= listener;

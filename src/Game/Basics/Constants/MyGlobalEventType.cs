@@ -1,12 +1,12 @@
 namespace Proj_pavik;
 
-/// <summary>The names of the events that the game sends with MsgDispatcher. Each comment tells which arguments an event carries and what has happened. Names that nothing uses come last.</summary>
+/// <summary>The names of the game's events. Each comment tells what has happened, and which arguments the event carries. Unused names come last.</summary>
 public static class MyGlobalEventType
 {
     /// <summary>Pauses or continues the battle. Carries whether the battle is paused, and whether the pause window opens (two bool).</summary>
     public const string PauseBattle = nameof(PauseBattle);
 
-    /// <summary>Carries 1, the id of the item that the player has bought, and how many of it the player has now. If nothing was bought, carries only 0.</summary>
+    /// <summary>Carries 1, the id of the bought item, and how many of it the player has now; only 0 if nothing was bought.</summary>
     public const string Shop_BuyItemResult = nameof(Shop_BuyItemResult);
 
     /// <summary>Carries nothing. The shop has something new to show.</summary>
@@ -24,7 +24,10 @@ public static class MyGlobalEventType
     /// <summary>Carries nothing. The player has more or fewer items than before.</summary>
     public const string UserData_Change = nameof(UserData_Change);
 
-    /// <summary>Carries nothing. Buttons with a daily limit have to check whether they work: the player may have used a ticket in place of watching a video, or a new day has begun.</summary>
+    /// <summary>
+    /// Carries nothing. Buttons with a daily limit have to check whether they work:
+    /// the player may have used a ticket in place of watching a video, or a new day has begun.
+    /// </summary>
     public const string UseNonAd = nameof(UseNonAd);
 
     /// <summary>Carries a <see cref="PlayEvent"/>, an amount and, for many events, an id, for instance of the item that the player has used.</summary>
@@ -63,7 +66,10 @@ public static class MyGlobalEventType
     /// <summary>Carries nothing. The game has got the focus again.</summary>
     public const string RefreshTimeScale = nameof(RefreshTimeScale);
 
-    /// <summary>Shows or hides the map of the endless lane. To show it, carries the level that the player has reached there (int); to hide it, nothing.</summary>
+    /// <summary>
+    /// Shows or hides the map of the endless lane.
+    /// To show it, carries the level that the player has reached there (int); to hide it, nothing.
+    /// </summary>
     public const string SwitchEndlessMode = nameof(SwitchEndlessMode);
 
     /// <summary>Opens a screen. Carries its <see cref="UIEnum"/>, and the arguments of the screen.</summary>
@@ -84,7 +90,7 @@ public static class MyGlobalEventType
     /// <summary>Carries the mission whose star rewards the player has taken (int). If the player has got a ship or wingman instead, carries nothing.</summary>
     public const string Reward_MissionGeted = nameof(Reward_MissionGeted);
 
-    /// <summary>Closes the panels of the home screen. Carries the <see cref="UIEnterPanal"/> that has just opened and stays open; nothing to close all panels.</summary>
+    /// <summary>Closes the panels of the home screen, except the <see cref="UIEnterPanal"/> that it carries, if any.</summary>
     public const string HideHomeUIPanal = nameof(HideHomeUIPanal);
 
     /// <summary>Shakes the camera. Carries the name of one of the camera's presets; battle actions send the number of a preset instead (int).</summary>
@@ -123,7 +129,10 @@ public static class MyGlobalEventType
     /// <summary>Carries the stage that a kill streak has reached, 1 to 3 (int).</summary>
     public const string ShowKillEffect = nameof(ShowKillEffect);
 
-    /// <summary>Carries 1 if the player has seen the result of the battle, or 0 if the player has left the battle or lost a challenge (int). The mode then gives the rewards and loads the next scene.</summary>
+    /// <summary>
+    /// Carries 1 if the player has seen the result of the battle, or 0 if the player has left the battle or lost a challenge (int).
+    /// The mode then gives the rewards and loads the next scene.
+    /// </summary>
     public const string OnModel_Settle = nameof(OnModel_Settle);
 
     /// <summary>Carries nothing. No wave is left: the player's ship neither steers nor shoots any more.</summary>
@@ -135,7 +144,10 @@ public static class MyGlobalEventType
     /// <summary>Carries nothing. A team of enemies is gone.</summary>
     public const string OnModel_LittleWaveFinish = nameof(OnModel_LittleWaveFinish);
 
-    /// <summary>Carries the wave, from 0 on, the number of waves, and the banner that is shown: 0 for the number of the wave, 1 for a boss (three int). Before the first wave, the first and the last value are -1.</summary>
+    /// <summary>
+    /// Carries the wave, from 0 on or -1 before the first one, the number of waves, and the banner (three int).
+    /// The banner is 0 for the number of the wave, 1 for a boss, and -1 for none.
+    /// </summary>
     public const string OnModel_NewWave = nameof(OnModel_NewWave);
 
     /// <summary>Carries nothing. The player's ship is in its place; it can steer a little later.</summary>
@@ -153,7 +165,10 @@ public static class MyGlobalEventType
     /// <summary>Carries 1 to show the health bars of bosses (int).</summary>
     public const string EA_SwitchHPBar = nameof(EA_SwitchHPBar);
 
-    /// <summary>Carries the enemy's position (Vector3), whether a hit killed it and it may drop something (bool), whether it counts as a kill (bool), and its row (int).</summary>
+    /// <summary>
+    /// Carries the enemy's position (Vector3), whether a hit killed it and it may drop something (bool),
+    /// whether it counts as a kill (bool), and its row (int).
+    /// </summary>
     public const string OnEnemy_Die = nameof(OnEnemy_Die);
 
     /// <summary>Carries the position of the player's ship (Vector3).</summary>
@@ -219,7 +234,7 @@ public static class MyGlobalEventType
     /// <summary>Carries nothing. The lucky wheel has got new prizes.</summary>
     public const string RefreshLuckyDraw = nameof(RefreshLuckyDraw);
 
-    /// <summary>Sent when a battle begins and the player's ship has a pilot. Carries true, and whether the player has more power than the mission recommends (two bool).</summary>
+    /// <summary>The ship begins a battle with a pilot. Carries true, and whether the player has more power than the mission recommends (two bool).</summary>
     public const string ZLMeetOrHasPilot = nameof(ZLMeetOrHasPilot);
 
     /// <summary>Carries a <see cref="SendRankResponseData"/>: the server has received how far the player is on the infinity ladder.</summary>
@@ -260,7 +275,7 @@ public static class MyGlobalEventType
     /// <summary>Carries nothing. The week card of the store for pilots has ended.</summary>
     public const string CD_PilotWeekCard = nameof(CD_PilotWeekCard);
 
-    /// <summary>A supply box can be opened for free again. Carries the numbers of its <see cref="SupplyType"/> and of its <see cref="RedDotType"/>, as texts.</summary>
+    /// <summary>A supply box is free again. Carries the numbers of its <see cref="SupplyType"/> and of its <see cref="RedDotType"/>, as texts.</summary>
     public const string CD_SupplyBoxTimer = nameof(CD_SupplyBoxTimer);
 
     /// <summary>An equipment box can be opened for free again. Carries the id of its row and the number of its <see cref="RedDotType"/>, as texts.</summary>

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Proj_pavik;
 
-/// <summary>Works with local files and folders. If a file can't be read, written or deleted, the methods log that and return nothing; if it can't be copied or listed, they throw.</summary>
+/// <summary>Works with local files and folders. A failure to read, write or delete is logged and returns nothing; a failure to copy or list throws.</summary>
 public static class Utils_File
 {
     private const string AnyExtension = "*";
@@ -128,7 +128,7 @@ public static class Utils_File
             : [.. patterns.SelectMany(pattern => root.GetFiles(pattern, depth)).DistinctBy(static file => file.FullName)];
     }
 
-    /// <summary>Returns "folder/name" for each file in the folder and its subfolders, where "folder" is the one that contains the file, and "name" has no extension.</summary>
+    /// <summary>Returns each file in the folder and its subfolders as "folder/name": the folder directly around it, and its name without extension.</summary>
     public static List<string> GetAllFileRelativepaths(string folder)
         => [.. GetDirectoryAllFileInfo(folder, MetaExtension)
             .Select(static file => $"{file.Directory!.Name}/{Path.GetFileNameWithoutExtension(file.Name)}")];

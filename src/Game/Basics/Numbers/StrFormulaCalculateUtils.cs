@@ -18,7 +18,7 @@ public static partial class StrFormulaCalculateUtils
 
     /// <summary>Returns the text with each formula replaced by its value, beginning with the innermost brackets.</summary>
     /// <exception cref="FormatException">An opening or closing square bracket is missing.</exception>
-    /// <exception cref="InvalidOperationException">An operator lacks a number, or a parenthesis is missing. Signs of numbers and spaces beside numbers aren't supported.</exception>
+    /// <exception cref="InvalidOperationException">An operator lacks a number, or a parenthesis is missing. Numbers can't have signs or spaces.</exception>
     public static string stringConvor(string text)
     {
         text = text.Replace("--", "+").Replace("+-", "-").Replace("-+", "-");

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>Calculations that have to be the same in the whole game: sine and cosine of whole degrees, curves, rounding, and reading numbers from texts.</summary>
+/// <summary>Calculations that must be the same in the whole game: sines of whole degrees, curves, rounding, and reading numbers from texts.</summary>
 public static class Utils_Mathf
 {
     private const int SineOffset = 128;
@@ -46,7 +46,7 @@ public static class Utils_Mathf
     /// <summary>Rounds a value up to a multiple of the step.</summary>
     public static int UpToTidy(int value, int step) => value % step == 0 ? value : value + step - value % step;
 
-    /// <summary>Reads a whole number from a text. If the text isn't a number, logs that and returns 0.</summary>
+    /// <summary>Reads a whole number from a text. If the text isn't one, logs that and returns 0.</summary>
     public static int StrToInt(string? text)
     {
         if (int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value))

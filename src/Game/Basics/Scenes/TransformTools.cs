@@ -37,7 +37,7 @@ public static class TransformTools
         return null;
     }
 
-    /// <summary>Finds a component near the node: on it and its children first, then on its parent and the parent's children, and so on up to the root.</summary>
+    /// <summary>Finds a component near the node: first on it or below it, then on or below its parent, and so on up to the root.</summary>
     public static T? FindNearComponent<T>(Transform node, bool includeInactive) where T : class
     {
         for (var top = node; top is not null; top = top.Parent)
@@ -61,7 +61,7 @@ public static class TransformTools
     public static Vector2 ScreenToCanvas(Canvas canvas, Vector2 point)
         => canvas.SceneObject.RectTransform.TryGetLocalPoint(point, canvas.Camera, out var local) ? local : Vector2.Zero;
 
-    /// <summary>Sends a ray through a point of the screen, and moves the point to where the ray hits a collider. If the ray hits none, returns false and doesn't change the point.</summary>
+    /// <summary>Moves a point of the screen to where a ray through it hits a collider. If there is none, returns false and doesn't change the point.</summary>
     public static bool ScreenToWorld(Camera camera, ref Vector3 point, float maxDistance, int layerMask)
     {
         var (origin, direction) = camera.ScreenToRay(new Vector2(point.X, point.Y));

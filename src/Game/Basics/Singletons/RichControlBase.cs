@@ -72,10 +72,11 @@ public abstract class RichControlBase<T> : IControl where T : RichControlBase<T>
         ActiveUpdate = on;
     }
 
-    /// <summary>Registers the handler of an event, which gets that event while the listeners are switched on. A second handler for the same event is ignored.</summary>
+    /// <summary>Registers a handler, which gets its event while the listeners are switched on. A second one for the same event is ignored.</summary>
     protected void RegListener(string eventName, MsgDispatcher.EventHandler handler) => listeners.TryAdd(eventName, handler);
 
-    /// <summary>Listens to a message of the server until the game ends: <c>Listen&lt;SC_TASK_GET_LIST&gt;(reply => …)</c>, best in <see cref="DefaultListener"/>.</summary>
+    /// <summary>Listens to a message of the server until the game ends: <c>Listen&lt;SC_TASK_GET_LIST&gt;(reply => …)</c>.</summary>
+    /// <remarks>The best place for this call is <see cref="DefaultListener"/>.</remarks>
     protected void Listen<TMessage>(Action<TMessage> listener) where TMessage : class, IMessage => unsubscribeActions.Add(CommonMsgDispatcher.Listen(listener));
 
     private void OnStartKey(object?[]? args) => SwitchListener(args.Read<bool>(0, StartKey));

@@ -8,7 +8,7 @@ public static class AttributeInterPreter
     // Longer texts are not evaluated. Tables can also come from the server, and a huge text must not stall the battle.
     private const int MaxTextLength = 1000;
 
-    /// <summary>Returns the text with its values filled in and its formulas evaluated. A plain number is returned unchanged, and so is a text that cannot be read, which is logged.</summary>
+    /// <summary>Returns the text with its values and formulas replaced by numbers. A text that cannot be read is logged and returned unchanged.</summary>
     public static string ConvorStringAttribute(string? text, IRunTimeShip? ship)
     {
         if (string.IsNullOrEmpty(text))

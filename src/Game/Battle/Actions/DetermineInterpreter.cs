@@ -63,7 +63,7 @@ public static class DetermineInterpreter
         _ => true,
     };
 
-    /// <summary>Returns the number of the weekday, from 0 for Sunday to 6 for Saturday. A condition such as "from Friday to Monday" reaches into the next week, where Sunday is 7 and Monday 8.</summary>
+    /// <summary>Returns the number of the weekday, from 0 for Sunday. If a condition reaches into the next week, its first days count as 7 and more.</summary>
     /// <param name="before">The first day on which the condition no longer holds; 8 or more if this day is in the next week.</param>
     public static int GetWeekdayNumber(DateTime date, int before)
     {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Runs the actions whose names begin with "BA_". Some of these actions always act on the player's side. All other actions act on the given ship, which must be alive.</summary>
+/// <summary>Runs the actions whose names begin with "BA_". Some always act on the player's side, the others on the given ship, if it is alive.</summary>
 public static class Interpreter_BA
 {
     /// <summary>The weapon levels at which a ship gets another model. The last one is <see cref="StageDataManager.PlayerLevelSuper"/>.</summary>

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Runs the actions whose names begin with "SA_". Some of these actions need no ship, and some act around the ship even if it is dead. For all other actions, the ship must be alive.</summary>
+/// <summary>Runs the actions whose names begin with "SA_". Some need no ship, and some act around a dead ship, too; the others need a living one.</summary>
 public static class Interpreter_SA
 {
     private static Stage_WingmanControl Wingmen => StageSingleControl.Instance.Stage_WingmanControl;

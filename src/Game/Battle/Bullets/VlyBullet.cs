@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The base of all bullets, which come from a pool. Derived classes decide how their bullets fly; a bullet of this class itself stays where it was fired.</summary>
+/// <summary>The base of all bullets, which come from a pool. Subclasses decide how they fly; a bullet of this class stays where it was fired.</summary>
 /// <remarks>While a bullet flies, it keeps its position and direction in its own fields, and copies them to its transform once a frame.</remarks>
 public class VlyBullet : PoolObjectBase
 {

@@ -1,7 +1,10 @@
 namespace Proj_pavik;
 
 /// <summary>Moves all flying bullets in each frame, the youngest first.</summary>
-/// <remarks>While the bullets move, some of them may end, and new bullets may start. New bullets first move in the next frame. When a flight has ended, its entry in the list is ignored, even if the pool has already fired the same bullet again.</remarks>
+/// <remarks>
+/// New bullets first move in the next frame. An entry in the list counts only for one flight,
+/// because a bullet may end and be fired again while the others move.
+/// </remarks>
 public sealed class VlyBulletUpdateManager : IStageSingle
 {
     private readonly List<Entry> bullets = new(2048);

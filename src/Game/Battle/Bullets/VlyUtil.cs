@@ -24,7 +24,7 @@ public static class VlyUtil
         FIXED_DELTA_TIME = 2,
     }
 
-    /// <summary>Returns the angle of a bullet in a fan. The first bullet flies in the middle, the next one left of it, then one to the right, and so on.</summary>
+    /// <summary>Returns the angle of a bullet in a fan: the first flies in the middle, the next one left of it, then one right of it, and so on.</summary>
     public static float GetShiftedAngle(int wayIndex, float baseAngle, float betweenAngle)
         => wayIndex % 2 == 0 ? baseAngle - wayIndex / 2 * betweenAngle : baseAngle + (wayIndex + 1) / 2 * betweenAngle;
 

@@ -6,7 +6,7 @@ public sealed class AutoReleaseEffect : EffectPoolObject
     /// <summary>How many seconds of game time the effect stays; 0 keeps it until other code releases it.</summary>
     public float aliveTime;
 
-    /// <summary>The name of a battle counter that sets <see cref="aliveTime"/>, in whole seconds, each time the effect is taken from its pool; empty for none.</summary>
+    /// <summary>The battle counter from which <see cref="aliveTime"/> is set, in whole seconds, whenever the effect is used; empty for none.</summary>
     public string m_dymTime = "";
 
     public override void OnGet()

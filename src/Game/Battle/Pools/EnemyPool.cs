@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The pool of enemy ships.</summary>
 public sealed class EnemyPool(Transform root) : NewObjectPool<ShipView>(root)
 {
-    /// <summary>Loads the template and puts one of its ships into the pool, so that the first enemy of this kind can appear at once. Then calls back, even if there is no such template.</summary>
+    /// <summary>Loads the template and puts a ship into the pool, so that the first enemy can appear at once. Calls back even without a template.</summary>
     public void Preload(string path, Action callback)
         => AssetLoader.Instance.AsyncLoadPrefab(path, template =>
         {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets rewards fly over the screen as icons: they burst out where the player has won them, and then fly to the place where they are counted.</summary>
+/// <summary>Lets rewards fly over the screen as icons: they scatter where the player has won them, and fly to where they are counted.</summary>
 public sealed class ImagePool(Transform fallback) : NewObjectPool<BezierMove>(CreateRoot(fallback))
 {
     private readonly Dictionary<string, List<BezierMove>> moveDic = [];

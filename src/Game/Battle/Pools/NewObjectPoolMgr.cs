@@ -16,7 +16,7 @@ public sealed class NewObjectPoolMgr : SingletonComponent<NewObjectPoolMgr>
     /// <summary>The pool of flying icons. It is created again when its canvas was destroyed.</summary>
     public ImagePool ImagePool => imagePool?.GetPoolRoot().IsAlive() == true ? imagePool : imagePool = new ImagePool(Transform);
 
-    /// <summary>Empties all pools. Objects that are still in use are destroyed at once if they lie below the root of their pool, and otherwise when they are released.</summary>
+    /// <summary>Empties all pools. Objects in use are destroyed at once if they lie below the root of their pool, otherwise when they are released.</summary>
     public void ClearAllPool()
     {
         Clear(EnemyPool);

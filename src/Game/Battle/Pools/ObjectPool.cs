@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A pool of plain objects of one class, such as lists. Battles use these objects again and again, so that they need not allocate new ones in each frame.</summary>
+/// <summary>A pool of plain objects of one class, such as lists. Battles use them again and again instead of allocating new ones in each frame.</summary>
 public abstract class ObjectPool<T> : IStageSingle where T : class, new()
 {
     private readonly Stack<T> pooledObjects = [];

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The pool of weapons. A weapon is made from two templates: a holder, which is the same for all weapons, and the pattern that it shoots, as its child.</summary>
+/// <summary>The pool of weapons. A weapon is made from two templates: the holder that all weapons share, and in it the pattern that it shoots.</summary>
 public sealed class VlyShootPool(Transform root) : NewObjectPool<VlyShotCtrl>(root)
 {
     private readonly List<VlyShotCtrl> builtTemplates = [];

@@ -123,7 +123,8 @@ public partial class RunTimeShipData
             Utils_Log.LogError(id.ToString());
     }
 
-    /// <summary>Returns whether a row may run its actions. If rows trigger each other without end, returns false until the first of them has ended. After each true, the caller has to call <see cref="EndNestedRow"/>.</summary>
+    /// <summary>Returns whether a row may run its actions. If rows trigger each other without end, it is false until the first has ended.</summary>
+    /// <remarks>After each true, the caller has to call <see cref="EndNestedRow"/>.</remarks>
     internal bool TryBeginNestedRow(string what, int number)
     {
         if (isNestedTooDeep)
@@ -191,7 +192,7 @@ public partial class RunTimeShipData
         BattleActionInterpreter.InterpreterBaseActions(this, buff.AddActions);
     }
 
-    // The loops over buffs use a copy of the list. So this buff may have ended already, and the ship may have a new buff with the same id, which must stay.
+    // Loops over buffs use a copy of the list, so this buff may have ended already. A new buff with the same id must stay.
     private void RemoveBuff(Dictionary<int, HighAction> buffs, HighAction buff)
     {
         if (buffs.GetValueOrDefault(buff.id) != buff)

@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>The base of all ships in battle: their values, buffs and listeners. An object of this class itself is the owner of weapons that belong to no ship, and takes no damage.</summary>
+/// <summary>
+/// The base of all ships in battle: their values, buffs and listeners.
+/// An object of this class itself is the owner of weapons that belong to no ship, and takes no damage.
+/// </summary>
 /// <remarks>An attribute that no derived class sets is created when it is first read, with a value that changes nothing.</remarks>
 public partial class RunTimeShipData : IRunTimeShip
 {
@@ -46,7 +49,8 @@ public partial class RunTimeShipData : IRunTimeShip
     /// <summary>The share of the damage that the ship does not take.</summary>
     public CharacterPercentageAttribute DefensePer { get => field ??= new(0, Percent); protected set; }
 
-    /// <summary>The factor for the rate of fire; null as long as nothing changes it. A listener that is added while it is null does not hear of later changes.</summary>
+    /// <summary>The factor for the rate of fire; null as long as nothing changes it.</summary>
+    /// <remarks>A listener that is added while it is null does not hear of later changes.</remarks>
     public CharacterPercentageAttribute? ATKSpeedPlus { get; set; }
 
     public CharacterPercentageAttribute CritPlus { get => field ??= new(100, Percent); protected set; }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The visible part of a ship, which bullets can hit: its model, health bar and effects. The ship's state is in an <see cref="IRunTimeShip"/>.</summary>
+/// <summary>The visible part of a ship, which bullets can hit: its model, health bar and effects. An <see cref="IRunTimeShip"/> has its state.</summary>
 public class ShipView : PoolObjectBase
 {
     private const string HealthBarName = "HP_GO";

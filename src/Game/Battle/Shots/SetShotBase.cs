@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Copies the row of a weapon into the bullet pattern on the same object. This base class copies nothing, for patterns that take all their numbers from their template.</summary>
+/// <summary>Copies a weapon's row into the pattern on the same object. This base class copies nothing, for patterns that only use their template.</summary>
 public class SetShotBase : Component
 {
     internal const string MuzzleEffectFolder = "Effect/SEffect/";

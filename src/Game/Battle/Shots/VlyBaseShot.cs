@@ -81,7 +81,7 @@ public abstract class VlyBaseShot : VlyBehaviour
     /// <summary>Why the pattern can never shoot with its present settings; null if it can.</summary>
     internal virtual string? ConfigurationError => m_bulletPrefab.IsAlive() ? null : "it has no bullet";
 
-    /// <summary>How many seconds ago the present line was due. Its bullets start that much further on, so that their distances do not depend on the frame rate.</summary>
+    /// <summary>How many seconds ago the present line was due. Its bullets start that much further on, so that they fly at even distances.</summary>
     internal float OverdueSeconds { get; set; }
 
     /// <summary>Whether the pattern aims by itself.</summary>
@@ -123,7 +123,7 @@ public abstract class VlyBaseShot : VlyBehaviour
         shotControl = null;
     }
 
-    /// <summary>Takes a bullet from the pool and places it in the world. Returns null without a template, or if too many bullets of the weapon are flying.</summary>
+    /// <summary>Takes a bullet from the pool and places it in the world; null without a template, or if the weapon has too many bullets in flight.</summary>
     protected VlyBullet? GetBullet(Vector3 position)
     {
         if (!m_bulletPrefab.IsAlive())

@@ -111,7 +111,7 @@ public sealed class WeaponLoader
 
     private VlyShotCtrl? Find(int index) => index >= 0 && index < weaponList.Count ? weaponList[index] : null;
 
-    // An index without a weapon is only a mistake if it lies beyond the ship's weapons. Otherwise, the weapon may still be loading, or the ship has no weapons at all.
+    // An index without a weapon is no mistake while that weapon is still loading, or if the ship has no weapons at all.
     private bool IsInvalidIndex(int index) => MyWeapons.Length > 0 && index >= MyWeapons.Length;
 
     private void PreLoad()

@@ -9,7 +9,7 @@ public sealed partial class BattleBuffControl
 
     private static bool IsInBattle => Ship is not null && !GlobalConstData.CompairBattleStatus(BattleEnum.Home);
 
-    /// <summary>Returns a value of the player's ship that is a whole number. The code says which one. Returns 0 for an unknown code, or if there is no ship.</summary>
+    /// <summary>Returns a value of the player's ship that is a whole number, by its code; 0 for an unknown code, or if there is no ship.</summary>
     public long GetPlayerValueLong(int code) => code switch
     {
         1 => Ship?.HP.GetValueCur(),

@@ -70,7 +70,7 @@ public sealed partial class BattleBuffControl : RichControlBase<BattleBuffContro
         ShowBox = true;
     }
 
-    /// <summary>Shows the icon of the waiting offer. If a battle action has asked for the offer, a box first flies from the given position to the icon.</summary>
+    /// <summary>Shows the icon of the waiting offer. If a battle action has asked for the offer, a box first flies there from the given position.</summary>
     public void MoveEffect(Vector3 position)
     {
         if (!ShowBox)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Converts a point of the battle to the point of the interface at the same place on the screen, and back. The result is null if one of the cameras is missing.</summary>
+/// <summary>Converts a point of the battle to the point of the interface at the same place on the screen, and back; null if a camera is missing.</summary>
 public static class BattleCoordinates
 {
     public static Vector3? ToInterface(Vector3 battlePoint)

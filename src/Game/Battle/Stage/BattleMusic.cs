@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
-/// <summary>Plays the music of a battle. Every battle begins with the same piece. From the second wave on, the stage's own piece plays, and bosses have a piece of their own.</summary>
+/// <summary>Plays the music of a battle.</summary>
+/// <remarks>Every battle begins with the same piece. From the second wave on, the stage's own piece plays, and bosses have a piece of their own.</remarks>
 public sealed class BattleMusic : RichControlBase<BattleMusic>
 {
     private const int Opening = 1001;

@@ -1,7 +1,7 @@
 namespace Ferrox;
 
 /// <summary>Plays one sound of the sound table. The callbacks for the start and the end get the play id.</summary>
-/// <remarks>It has no audio source before the sound starts and after its end. The sound ends when it is over or stopped, or when its object is destroyed.</remarks>
+/// <remarks>It has an audio source only while the sound plays. The sound ends when it is over or stopped, or when its object is destroyed.</remarks>
 internal abstract class AudioActionBase(SceneObject root, int audioId, Action<int>? startCall, Action<int>? endCall)
 {
     private static int lastPlayId;

@@ -52,7 +52,7 @@ internal class AudioFadeAction(SceneObject root, int audioId, Action<int>? start
         var fadePoint = (endTime > 0 ? endTime : source.Clip!.Length) - FadeMilliseconds / 1000f;
         var isOver = !IsPlaying && !IsPaused;
         var isAtFadePoint = isOver || (source.PlaybackTime >= fadePoint && (endTime > 0 || IsPlaying));
-        // OnFadePoint must be called only once in each round of a loop. hasReachedFadePoint ensures this, because the fade may end a little before the sound starts again.
+        // A fade-out may end a little before the loop starts again. Without hasReachedFadePoint, the sound would then fade out twice.
         if (isAtFadePoint && !hasReachedFadePoint && !isFadingOut)
             OnFadePoint();
         hasReachedFadePoint = isAtFadePoint;

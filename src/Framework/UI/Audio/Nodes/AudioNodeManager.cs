@@ -21,7 +21,7 @@ public abstract class AudioNodeManager
 
     protected void Stop(AudioCompositeType type)
     {
-        // Removed, because the node would keep its music in memory.
+        // The node is removed, because it would otherwise keep its music in memory.
         if (nodes.Remove(type, out var node) && node.IsAlive)
             AudioManager.Instance.DestroyNode(node.GetNodeId());
     }

@@ -6,10 +6,10 @@ public abstract class SeekingBullet : VlyBullet
     // When a missile needs no more than so many seconds to finish its turn, its speed decides how sharply it turns: a faster missile turns more sharply.
     private const float ShortTurnSeconds = 0.1f;
 
-    /// <summary>How many seconds the missile steers at its turning speed. For the same time after that, it turns more and more sharply, until it points straight at its target.</summary>
+    /// <summary>How many seconds the missile steers at its turning speed. For as long again, it then turns more and more sharply to its target.</summary>
     public float SearchMaxTime = 1;
 
-    /// <summary>How many seconds a missile may need to fly 1 unit. A missile that is at least this fast stops steering as soon as it points straight at its target.</summary>
+    /// <summary>A missile that flies 1 unit in this many seconds or fewer stops steering as soon as it points straight at its target.</summary>
     public float ApproachTime = 1;
 
     private Collider2D? lastHitCollider;

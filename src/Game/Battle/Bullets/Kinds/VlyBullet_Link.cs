@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A bullet that is connected with another bullet by a beam, which harms ships. Each new bullet is connected with the bullet of the same link id that has waited longest.</summary>
+/// <summary>A bullet that a harmful beam connects with another one: the bullet with the same link id that has waited longest.</summary>
 public sealed class VlyBullet_Link : VlyBullet
 {
     /// <summary>The component that draws the beam.</summary>
@@ -10,7 +10,7 @@ public sealed class VlyBullet_Link : VlyBullet
     private readonly Damager_Linker linkDamager = new();
     private VlyBullet_Link? partner;
 
-    // The value of partner.GiveBacks when the link began. If it has changed, the partner has been back in its pool, and the link is over.
+    // The value of partner.ReleaseCount when the link began. If it has changed, the partner has been back in its pool, and the link is over.
     private int partnerReleaseCount;
 
     private int linkId;

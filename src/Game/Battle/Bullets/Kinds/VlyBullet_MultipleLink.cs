@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A bullet that is connected with several older bullets by beams, which harm ships. The other bullets must have the same link id, and be at the right distance.</summary>
+/// <summary>A bullet that harmful beams connect with several older ones: those with the same link id that are at the right distance.</summary>
 public sealed class VlyBullet_MultipleLink : VlyBullet
 {
     /// <summary>The components that draw the beams. If there are too few, the first one is copied.</summary>

@@ -144,7 +144,7 @@ public sealed class VlyBullet_Nested : CarrierBullet
         nestedBullets.Clear();
     }
 
-    /// <param name="GiveBacks">The value of Bullet.GiveBacks at the start of the ride; another value means that the bullet has been back in its pool.</param>
+    /// <param name="GiveBacks">The value of Bullet.ReleaseCount at the start of the ride; another value means that the bullet was back in its pool.</param>
     private readonly record struct NestedBullet(VlyBullet Bullet, int GiveBacks, Vector3 Outwards)
     {
         public bool IsAttached => Bullet.IsAlive() && !Bullet.GetPoolState() && Bullet.ReleaseCount == GiveBacks;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A bullet that fades in and out, and hits ships only while it can be seen. Its colliders don't wait for <see cref="VlyBullet.m_ColliderEnableTime"/>.</summary>
+/// <summary>A bullet that fades in and out, and hits ships only while it is visible, whatever <see cref="VlyBullet.m_ColliderEnableTime"/> is.</summary>
 public sealed class VlyBullet_Phantom : VlyBullet
 {
     /// <summary>How visible the bullet is, over the seconds of its flight.</summary>

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A bullet that sets off blasts at regular intervals and, if its parameter 4 is 1, also where it hits a ship. Each blast uses up one of the bullet's hits.</summary>
+/// <summary>A bullet that sets off blasts at regular intervals, and where it hits a ship if parameter 4 is 1. Each blast uses up a hit.</summary>
 public sealed class VlyBullet_Range : VlyBullet
 {
     /// <summary>The path of the effect that is shown with each blast, below "Effect/"; empty for none.</summary>

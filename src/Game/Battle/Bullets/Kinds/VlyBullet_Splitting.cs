@@ -8,7 +8,8 @@ public sealed class VlyBullet_Splitting : CarrierBullet
     /// <summary>Whether the bullet bursts where it hits a ship, and not after <see cref="m_SplitTime"/>.</summary>
     public bool TriggerSplit;
 
-    /// <summary>The number of new bullets. This text, <see cref="C_SplitAttackRate"/> and <see cref="C_TriggerTime"/> can each be a number or a formula with values of the ship.</summary>
+    /// <summary>The number of new bullets: a number, or a formula with values of the ship.</summary>
+    /// <remarks><see cref="C_SplitAttackRate"/> and <see cref="C_TriggerTime"/> are written in the same way.</remarks>
     public string m_SplitNum = "1";
 
     public string C_SplitAttackRate = "1";

@@ -28,7 +28,8 @@ public sealed class CharacterConsumAttribute : CharacterAttributeBase_Long
         this.onValueZero = onValueZero;
     }
 
-    /// <summary>Returns the maximum. If the maximum has grown, the present value rises by the same amount. If the maximum has shrunk, the present value can stay above it until the next change.</summary>
+    /// <summary>Returns the maximum.</summary>
+    /// <remarks>If it has grown, the present value rises by as much. If it has shrunk, the present value only falls to it at the next change.</remarks>
     public override long GetValueMax()
     {
         if (!NeedUpdate)
@@ -45,7 +46,7 @@ public sealed class CharacterConsumAttribute : CharacterAttributeBase_Long
         return ValueMaxTemp;
     }
 
-    /// <summary>Changes the present value, and reports the change even if it is 0. Does nothing if the value should rise but is at its maximum, or should fall but is 0.</summary>
+    /// <summary>Changes the present value and reports the change, even if it is 0. Does nothing if the value is already at its limit.</summary>
     public void UpdateValueCur(long change)
     {
         if (change > 0 ? ValueCur == ValueMaxTemp : ValueCur == 0)

@@ -6,7 +6,7 @@ namespace Proj_pavik;
 /// <param name="ShieldMax">The most charges of the shield; null for a ship whose shield does not charge.</param>
 internal sealed record SkillCharge(int FirstSeconds, int Seconds, bool StartsAnew, int? ShieldMax)
 {
-    /// <summary>Reads how a ship charges from the row of its weapons. Returns null for a ship without a skill, or when the event asks to hide the bar.</summary>
+    /// <summary>Reads how a ship charges from the row of its weapons; null for a ship without a skill, or when the event hides the bar.</summary>
     public static SkillCharge? Read(object?[]? args, string eventName, PlayerShipWeapon? row)
     {
         if (row is null || row.SkillID.Length == 0 || args.Read<int>(1, eventName) < 1)

@@ -74,7 +74,7 @@ public sealed class ShipView_E_Mine : ShipView_Enemy
             ReadyToStart();
     }
 
-    // The attack of enemies is scaled for hits on the player's ship. When the mine hits other enemies, its attack has to be scaled in the same way as their health.
+    // The attack of enemies is scaled for hits on the player's ship. Against other enemies, it has to be scaled like their health.
     private static int GetAttackOnEnemies(int attack)
     {
         var scaled = StageConstData.GetStageData(StrConst.EnemyHPCoe) / CoefficientScale

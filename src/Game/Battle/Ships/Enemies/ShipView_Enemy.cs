@@ -10,7 +10,7 @@ public class ShipView_Enemy : ShipView
     private const int AllWeaponsIndex = -1;
     private const int MinMultiExplosionRisk = 5;
 
-    // The higher the player's critical chance, the fewer critical hits show their damage as a number: all of them at a chance of 0, and a quarter at 100 percent.
+    // The higher the player's critical chance, the fewer critical hits show their damage: all of them at 0 percent, a quarter at 100.
     private const int MaxCriticalNumberChance = 1333;
     private const int MinCriticalNumberChance = 333;
 

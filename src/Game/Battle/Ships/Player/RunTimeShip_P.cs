@@ -29,7 +29,7 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
         view.InitShipView(this, BeAttack);
     }
 
-    /// <summary>Gives the ship the skill and the values with which it enters a battle. Further calls do nothing, until the ship dies or is changed for another one.</summary>
+    /// <summary>Gives the ship the skill and the values with which it enters a battle; only once, until it dies or is changed for another one.</summary>
     public void AddEnterEffect()
     {
         if (enterEffectApplied || PlayerShipDictionary.GetParam(ShipID) is not { } row)
@@ -173,7 +173,8 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
         DiscardShields();
     }
 
-    // Returns whether the buff has to end when the ship dies. Such a buff has started full power, a shield or the mirror image, which end with the ship. If the ship kept the buff, the same buff could not start them again.
+    // Full power, the shield and the mirror image end with the ship. The buffs that have started them must end, too;
+    // otherwise, the same buffs could not start them again.
     private static bool EndsOnShipDeath(HighAction buff) => Array.Exists(
         buff.AddActions, static action => action.name is ActionKey.BA_StartInfinitePower or ActionKey.BA_StartDivineShield or ActionKey.SA_MirrorShip);
 
@@ -193,7 +194,8 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
 
     private void UpdateShipTime()
     {
-        // This call also adds any growth of the maximum to the present health, which must happen only once a frame. When the player changes ships, the maximum falls and rises again within a frame, and this must not heal the ship.
+        // This call adds any growth of the maximum to the present health, and so it comes only once a frame:
+        // a change of ships lowers and raises the maximum within a frame, and must not heal the ship.
         HP.GetValueMax();
         UpdateShields(Time.Delta);
         UpdateFixTimeBuff(Time.Delta);

@@ -5,7 +5,8 @@ public sealed partial class ShipView_Player
     private readonly WeaponLoader mainWeaponLoader = new();
     private readonly List<ExtraWeaponGroup> extraWeaponGroups = [];
 
-    // The big skill of each ship that has flown in this battle. The player pays for each use, so a big skill shoots on to its end, even if the ship or its weapons change.
+    // The big skill of each ship that has flown in this battle. The player pays for each use,
+    // so a big skill shoots on to its end, even if the ship or its weapons change.
     private readonly List<WeaponLoader> bigSkills = [];
 
     /// <summary>The big skill of the present ship.</summary>

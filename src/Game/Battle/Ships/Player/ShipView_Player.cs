@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The visible part of the player's ship: its model and weapons. It also collects pickups. The ship's health and buffs are in a <see cref="RunTimeShip_P"/>.</summary>
+/// <summary>The visible part of the player's ship: its model and weapons. It also collects pickups. A <see cref="RunTimeShip_P"/> has its state.</summary>
 public sealed partial class ShipView_Player : ShipView
 {
     private const float ExitHeight = 150;

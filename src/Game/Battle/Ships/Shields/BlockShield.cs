@@ -2,7 +2,8 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>A shield with charges, each of which takes one hit. Some ships get charges back with time, and all ships can pick up one. Each ship of the line-up keeps its own charges.</summary>
+/// <summary>A shield with charges, each of which takes one hit.</summary>
+/// <remarks>Some ships get charges back with time, and all ships can pick up one. Each ship of the line-up keeps its own charges.</remarks>
 public sealed class BlockShield(SceneObject owner, float scale)
 {
     private const float InvulnerableSeconds = 0.5f;

@@ -15,7 +15,8 @@ public sealed class CounterShield
             trigger.ConsumeCounter = OnCounterConsumed;
     }
 
-    /// <summary>Lets the ship turn back so many bullets. Counters that end sooner are used up first; but a new counter that ends later than all others is used up before them.</summary>
+    /// <summary>Lets the ship turn back so many bullets.</summary>
+    /// <remarks>The counter that ends first is used up first; but a new counter that outlasts all others is used up before them.</remarks>
     public void AddCounter(int buffId, int count, float duration)
     {
         var added = new CounterData { endTime = Time.Now + duration, Counter = count, buffID = buffId };

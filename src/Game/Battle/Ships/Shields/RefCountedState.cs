@@ -9,7 +9,7 @@ public abstract class RefCountedState
 
     private int count;
 
-    /// <summary>How often the state was reset. When the time of <see cref="SwitchOnFor"/> ends after a reset, it must not switch off a state that began later.</summary>
+    /// <summary>How often the state was reset. After a reset, the end of an earlier <see cref="SwitchOnFor"/> must not switch the state off.</summary>
     private int resetCount;
 
     public bool IsMax() => count > 0;

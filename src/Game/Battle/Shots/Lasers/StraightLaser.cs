@@ -1,6 +1,7 @@
 namespace Proj_pavik;
 
-/// <summary>The base of lasers with a thin, straight beam that ends at the first ship it hits. Once a shot has begun, it goes on to its end, even if the battle no longer lets ships shoot. Only an enemy that leaves the field stops at once.</summary>
+/// <summary>The base of lasers with a thin, straight beam that ends at the first ship it hits.</summary>
+/// <remarks>A shot that has begun goes on to its end, even if ships may no longer shoot. Only an enemy that leaves the field stops at once.</remarks>
 public abstract class StraightLaser : LineLaser
 {
     private bool isHitDue;

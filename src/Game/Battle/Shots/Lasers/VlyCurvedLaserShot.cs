@@ -15,7 +15,7 @@ public sealed class VlyCurvedLaserShot : LineLaser
     /// <summary>How quickly the middle of the beam follows the ship. At 1, this takes <see cref="ReformTime"/> seconds; at 2, half as long.</summary>
     public float MidLerp = 0.4f;
 
-    /// <summary>How quickly the beam becomes straight again after it has swung to one side. At 1, this takes <see cref="ReformTime"/> seconds; at 2, half as long.</summary>
+    /// <summary>How quickly the beam straightens after a swing. At 1, this takes <see cref="ReformTime"/> seconds; at 2, half as long.</summary>
     public float OffsetLerp = 1.2f;
 
     public float ReformTime = 1;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A thin beam that is aimed at the player's ship when it fires, and then keeps turning after it. The beam does not wait for the end of the charging effect.</summary>
+/// <summary>A thin beam that is aimed at the player's ship when it fires, and then keeps turning after it. It does not wait for the charging effect.</summary>
 public sealed class VlyNewLaserLockOnShot : StraightLaser
 {
     /// <summary>Seconds until the beam begins. In this time, another weapon shows where the beam will be.</summary>

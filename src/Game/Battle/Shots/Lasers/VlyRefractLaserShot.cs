@@ -96,7 +96,7 @@ public sealed class VlyRefractLaserShot : LineLaser
         Draw(WarnLine);
     }
 
-    /// <summary>Fills the line with points that keep its corners sharp. Each part of the line gets a point in its middle, and one close to each of its two corners.</summary>
+    /// <summary>Fills the line with points that keep its corners sharp: for each part, one in the middle and one close to each of its corners.</summary>
     internal static void SetOptimizedPoints(ReadOnlySpan<Vector3> corners, Span<Vector3> line)
     {
         for (var i = 0; i + 1 < corners.Length; i++)

@@ -9,12 +9,14 @@ public sealed class VlyRandomCentripetalShot : VlyVolleyShot
     /// <summary>How many bullets leave at the same time.</summary>
     public int m_wayNum = 1;
 
-    /// <summary>The middle of the ring: 1 is the player's ship plus <see cref="CenterOffset"/>, 2 the player's ship plus twice the offset, and any other number the weapon plus twice the offset.</summary>
+    /// <summary>The middle of the ring: 1 and 2 are the player's ship, any other number is the weapon.</summary>
+    /// <remarks>With 1, the middle is moved by <see cref="CenterOffset"/>, otherwise by twice as much.</remarks>
     public int CenterType;
 
     public Vector3 CenterOffset = new(1, 5, 0);
 
-    /// <summary>The smallest and the largest distance from the middle of the ring. <see cref="Speed"/>, <see cref="Delay"/> and <see cref="AngleRange"/> are ranges, too.</summary>
+    /// <summary>The smallest and the largest distance from the middle of the ring.</summary>
+    /// <remarks><see cref="Speed"/>, <see cref="Delay"/> and <see cref="AngleRange"/> are such ranges, too.</remarks>
     public Vector2 radius = new(1, 5);
 
     public Vector2 Speed = new(1, 5);

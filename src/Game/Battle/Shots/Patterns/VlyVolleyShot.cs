@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
-/// <summary>The base of patterns that fire volleys. A volley is fired line by line, with a pause after each line; a line is a group of bullets that are fired at the same time. Some patterns aim at a target.</summary>
-/// <remarks>A volley that has begun goes on to its end, even if the battle no longer lets ships shoot. Only an enemy that leaves the field stops at once.</remarks>
+/// <summary>The base of patterns that fire volleys: line by line, with a pause after each. The bullets of a line leave at the same time.</summary>
+/// <remarks>A volley that has begun goes on to its end, even if ships may no longer shoot. Only an enemy that leaves the field stops at once.</remarks>
 public abstract class VlyVolleyShot : VlyBaseShot
 {
     // Pauses are divided by the fire rate. With a rate of 0, a volley would never go on.
@@ -45,7 +45,8 @@ public abstract class VlyVolleyShot : VlyBaseShot
     /// <summary>The pause after each line, in seconds; after 0, the next line follows at once.</summary>
     protected abstract float Pause { get; }
 
-    /// <summary>The names of the settings that the pattern needs, if one of them is missing; null if all are there. An empty text means that a setting is missing, but that the log should not say so.</summary>
+    /// <summary>The names of the settings that the pattern needs, if one of them is missing; null if all are there.</summary>
+    /// <remarks>An empty text means that a setting is missing, but that the log should not say so.</remarks>
     protected virtual string? Missing => m_bulletNum < 1 || m_bulletSpeed <= 0 ? "BulletNum or BulletSpeed" : null;
 
     /// <summary>Whether all bullets of the volley have been fired.</summary>
@@ -99,7 +100,7 @@ public abstract class VlyVolleyShot : VlyBaseShot
 
     public override void UpdateShotSpeed(float factor) => FireRateFactor = MathF.Max(factor, MinFireRateFactor);
 
-    /// <summary>Sets at what the pattern aims. In the table, 1 stands for the player's ship, a higher number for enemies, and a lower number for no target.</summary>
+    /// <summary>Sets at what the pattern aims. In the table, 1 is the player's ship, a higher number enemies, and a lower number no target.</summary>
     /// <param name="nearest">1 to aim at the nearest ship.</param>
     public void SetTarget(float whom, float nearest)
     {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Turns the BoxColliders of its object and of all child objects into obstacles, which the horde flies around. The rotation of the colliders is ignored.</summary>
+/// <summary>Turns the box colliders on and below its object into obstacles, which the horde flies around. Their rotation is ignored.</summary>
 public sealed class ObstacleCollect : Component
 {
     protected override void OnCreated()

@@ -1,13 +1,15 @@
 namespace Proj_pavik;
 
-/// <summary>Builds the walls and doors of a maze from a plan, which is written as text. This component has to come before the <see cref="MazeData"/> that lets the rows fall into place.</summary>
+/// <summary>Builds the walls and doors of a maze from a plan, which is written as text.</summary>
+/// <remarks>It has to come before the <see cref="MazeData"/> on the same object, which lets the rows fall into place.</remarks>
 public sealed class MazeRows : Component
 {
     private const char WallCharacter = '#';
     private const int SortingOrder = 10;
     private const int MinDoorPhaseCount = 2;
 
-    /// <summary>The rows of the maze from the top: "#" is a wall, a digit from 1 on is a door, everything else is free. Doors with the same digit open together, one digit after the other.</summary>
+    /// <summary>The rows of the maze from the top: "#" is a wall, a digit from 1 on is a door, everything else is free.</summary>
+    /// <remarks>Doors with the same digit open together, one digit after the other.</remarks>
     public string[] Plan = [];
 
     /// <summary>The size of a cell of the plan.</summary>

@@ -112,7 +112,7 @@ public sealed class MoveEnemy : Component
         ChildIn = on;
     }
 
-    /// <summary>Lets the ship follow its place, or stops it where it is. Has no effect on bosses, and on ships that have left their place for an attack.</summary>
+    /// <summary>Lets the ship follow its place, or stops it where it is. Bosses, and ships on an attack of their own, are not affected.</summary>
     public void SetMoveActive(bool on)
     {
         if (!isBoss && !IsOnSortie)

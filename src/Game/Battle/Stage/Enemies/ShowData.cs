@@ -7,7 +7,8 @@ public sealed class ShowData
     public SceneObject[] showArray = [];
     public SceneObject[] HideArray = [];
 
-    /// <summary>For each part, whether it hangs on a bone of the skeleton. Such a part is shown and hidden by its scale, 1 or 0, and not switched on and off. If the template leaves this list empty, the game fills it.</summary>
+    /// <summary>For each part, whether it hangs on a bone. Such a part is shown and hidden by its scale, 1 or 0, and not switched on and off.</summary>
+    /// <remarks>If the template leaves this list empty, the game fills it.</remarks>
     public bool[] stateArray_Show = [];
 
     /// <inheritdoc cref="stateArray_Show"/>

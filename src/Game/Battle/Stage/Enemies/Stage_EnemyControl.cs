@@ -124,7 +124,8 @@ public static class Stage_EnemyControl
     /// <summary>Shows a chain of explosions.</summary>
     public static void MultBoom(Vector3 position, float scale) => NewObjectPoolMgr.Instance.StartRoutine(IE_MultBoom(position, scale));
 
-    /// <summary>Returns the living enemies that can be aimed at, the oldest first. The list changes when an enemy dies, so a loop that harms enemies has to run backwards or over a copy.</summary>
+    /// <summary>Returns the living enemies that can be aimed at, the oldest first.</summary>
+    /// <remarks>Enemies that die leave the list, so a loop that harms enemies has to run backwards or over a copy.</remarks>
     public static List<ShipView_Enemy> GetAliveEnemy() => Current.Alive;
 
     public static ShipView_Enemy? GetRandomAliveEnemyship() => PickRandomEnemy(Current.Alive);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The names from which a tool builds the template of a boss: its weapon mounts, colliders and effects. Battles do not use this class, but its result, the <see cref="BossViewControl"/>.</summary>
+/// <summary>The names of the parts from which a tool builds a boss's template. Battles only use the result, a <see cref="BossViewControl"/>.</summary>
 public sealed class CreateBossRes : DataAsset
 {
     public SceneObject? bossGo;
