@@ -34,7 +34,11 @@ public sealed class RougeModelControl : OnDemandModelControl<RougeModelControl>
     {
         hordeCount--;
         if (isKilled)
-            StageConstData.BattleScore = ++StageConstData.KillEnemyCount;
+        {
+            StageConstData.KillEnemyCount++;
+            StageConstData.BattleScore = StageConstData.KillEnemyCount;
+        }
+
         if (ship.GetShipView()?.GetComponent<GameAgent>() is { } agent)
             GameMainManager.Instance?.DeleteAgent(agent);
     }

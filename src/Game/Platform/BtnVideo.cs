@@ -27,7 +27,7 @@ public sealed class BtnVideo : UIVideoBtn
     private bool isGray;
     private bool isHiddenByLimit;
 
-    /// <summary>The look of the button for players who see no advertisements, and so get the gift for a click alone. For all others, the look is <see cref="ButtonLook.Plain"/>.</summary>
+    /// <summary>The look of the button for players who see no advertisements. For all others, it is <see cref="ButtonLook.Plain"/>.</summary>
     [field: TemplateField]
     public ButtonLook FreeLook
     {
@@ -43,7 +43,14 @@ public sealed class BtnVideo : UIVideoBtn
     public int Left { get => IsFree ? field : 1; set; } = 1;
 
     /// <summary>Whether the player sees no advertisements, so that a click alone is enough.</summary>
-    public bool IsFree => isFree = isFree || UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0;
+    public bool IsFree
+    {
+        get
+        {
+            isFree = isFree || UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0;
+            return isFree;
+        }
+    }
 
     private bool IsDailyLimitReached => Row is { TimesADay: > 0 } row && DailyDataControl.I.GetData(UseCountKey) >= row.TimesADay;
 
@@ -73,10 +80,11 @@ public sealed class BtnVideo : UIVideoBtn
     /// <summary>Shows the button if it is wanted and its gift can be offered; otherwise hides it.</summary>
     public void SetVisible(bool isWanted) => SceneObject.SetActive(isWanted && CheckCanShowVideo());
 
-    /// <summary>Enables or disables the button. It has to be disabled while there is nothing to get, so that the player doesn't watch a video or use a ticket in vain.</summary>
+    /// <summary>Enables or disables the button. Disable it while there is nothing to get, so that no video is watched and no ticket used in vain.</summary>
     public void SetBtnEnable(bool enabled)
     {
-        isEnabled = IsInteractable = enabled;
+        IsInteractable = enabled;
+        isEnabled = enabled;
         RefreshBtnState();
     }
 

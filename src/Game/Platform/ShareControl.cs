@@ -24,7 +24,7 @@ public sealed class ShareControl : RichControlBase<ShareControl>
             return known;
         if (Uri.TryCreate(told, UriKind.Absolute, out var address) && (address.Scheme == Uri.UriSchemeHttps || address.Scheme == Uri.UriSchemeHttp))
             return told;
-        Log.Warning($"The online parameter {name} is not a web address, so the game uses its own link instead: '{told}'");
+        Log.Warning($"The online parameter {name} is not a web address, so the game ignores it: '{told}'");
         return known;
     }
 }

@@ -82,7 +82,8 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
     /// <summary>Queues the windows of those events that open by themselves at home now.</summary>
     public void CheckActivityJump()
     {
-        // Only one offer or event opens by itself each time the player comes home. Events rank higher than the login gift, so the gift would not be shown if an event were queued now.
+        // Only one offer or event opens by itself each time the player comes home, and events rank higher than the login gift.
+        // So the gift would not be shown if an event were queued now.
         if (LoginGift.ShouldPopUp)
             return;
         foreach (var activity in RunningActivities.Where(ShouldPopUp).ToArray())
@@ -230,7 +231,11 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
     private void Add(ActivityInfo activity)
     {
         if (!Activitys.TryGetValue(activity.ActivityType, out var kind))
-            Activitys[activity.ActivityType] = kind = [];
+        {
+            kind = [];
+            Activitys.Add(activity.ActivityType, kind);
+        }
+
         kind.Add(activity);
     }
 

@@ -10,6 +10,13 @@ internal static class WeightedEventPicker
         if (total <= 0)
             return null;
         var rest = RandomHelper.Random(0, total - 1);
-        return rows.Find(row => (rest -= row.Weight) < 0);
+        foreach (var row in rows)
+        {
+            rest -= row.Weight;
+            if (rest < 0)
+                return row;
+        }
+
+        return null;
     }
 }

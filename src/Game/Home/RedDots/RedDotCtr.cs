@@ -3,7 +3,10 @@ using System.Reflection;
 
 namespace Proj_pavik;
 
-/// <summary>Knows, for each kind of red dot, the trigger that decides whether it is shown and the badges that show it. Badges don't look for changes themselves: code that changes what a red dot depends on has to call NotifyAll.</summary>
+/// <summary>
+/// Knows, for each kind of red dot, the trigger that decides whether it is shown, and the badges that show it.
+/// Badges don't look for changes themselves: code that changes what a red dot depends on has to call NotifyAll.
+/// </summary>
 public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
 {
     private readonly Dictionary<RedDotType, (RedDotTriggerBase Trigger, bool IsGrowth)> triggerDic = [];
@@ -47,7 +50,11 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
             if (!RedDotTriggers.All.Contains(type) && !triggerDic.ContainsKey(type))
                 Log.Error($"'{badge.Name}': {RedDotTriggers.Missing(type)}.");
             if (!redDotItemDic.TryGetValue(type, out var badges))
-                redDotItemDic.Add(type, badges = []);
+            {
+                badges = [];
+                redDotItemDic.Add(type, badges);
+            }
+
             // Removes destroyed badges, because a badge that was never shown doesn't unregister when it is destroyed.
             badges.RemoveAll(static other => !other.IsAlive());
             badges.Add(badge);
@@ -74,7 +81,7 @@ public sealed class RedDotCtr : ControlBase<RedDotCtr>, IControl
         return badge;
     }
 
-    /// <summary>Adds one more kind of red dot to what a badge already shows. The trigger of this kind is asked only if its answer could change the badge.</summary>
+    /// <summary>Adds one more kind of red dot to what a badge shows. Its trigger is asked only if the answer could change the badge.</summary>
     /// <inheritdoc cref="GetBadge(RedDotType[], RedDotArgsBase?)"/>
     public RedDotBadge GetBadge(RedDotType type, RedDotArgsBase? args, RedDotBadge before) => triggerDic.GetValueOrDefault(type) switch
     {

@@ -19,7 +19,8 @@ public sealed class RedDotItem_ByID : RedDotItemBase
             RedDotCtr.I.RegisterRedDot(redDotTypes, this);
         }
 
-        args.ID = ID = id;
+        ID = id;
+        args.ID = id;
         CheckRedDot();
     }
 

@@ -10,7 +10,7 @@ public static class EquipmentRollManager
         return piece;
     }
 
-    /// <summary>Returns how good the value of an attribute is: 1 if the value lies in the lowest range of the pool, 2 in the next one, and so on; 0 if it is below all ranges.</summary>
+    /// <summary>Returns how good an attribute's value is: 1 for the lowest range of the pool, 2 for the next, and so on; 0 below all ranges.</summary>
     public static int GetRare(EquipmentProperties property, EquipmentRoll[] pool)
     {
         // For attributes without an entry of their own, the first entry is used.
@@ -35,7 +35,11 @@ public static class EquipmentRollManager
         var rest = Utils_Random.GetRandom(0, sum - 1);
         var index = 0;
         while (rest >= weightOf(entries[index]))
-            rest -= weightOf(entries[index++]);
+        {
+            rest -= weightOf(entries[index]);
+            index++;
+        }
+
         return index;
     }
 }

@@ -18,7 +18,7 @@ public sealed class PropertiesDic
 
     public int Attack => Raise(EquipmentEnum.Atk, EquipmentEnum.AtkPer, EquipmentEnum.AllAtkPer);
 
-    /// <summary>The healing: the part of <see cref="EquipmentEnum.Cure"/> that <see cref="EquipmentEnum.CurePer"/> names, from 0 for one thousandth to 999 for all of it.</summary>
+    /// <summary>The healing: from a thousandth of <see cref="EquipmentEnum.Cure"/> if <see cref="EquipmentEnum.CurePer"/> is 0, to all of it at 999.</summary>
     public int Cure => (int)(GP(EquipmentEnum.Cure) * (GP(EquipmentEnum.CurePer) + 1L) / 1000);
 
     public float TotalHPPer => ((float)GP(EquipmentEnum.HPPer) + 1000 + GP(EquipmentEnum.AllHPPer)) / 1000;
@@ -113,7 +113,7 @@ public sealed class PropertiesDic
             Add(keys[i], values[i]);
     }
 
-    /// <summary>Adds an attribute of a piece of equipment. Health and attack are increased as much as the level of the piece says; null stands for no level.</summary>
+    /// <summary>Adds an attribute of a piece of equipment. The level of the piece raises health and attack; null stands for no level.</summary>
     public void Add(EquipmentProperties property, EquipmentUpInfo? level)
     {
         var effect = property.Key switch
@@ -182,7 +182,11 @@ public sealed class PropertiesDic
         var places = new byte[byte.MaxValue + 1];
         byte last = 0;
         foreach (var key in Enum.GetValues<EquipmentEnum>())
-            places[(byte)key] = ++last;
+        {
+            last++;
+            places[(byte)key] = last;
+        }
+
         return places;
     }
 

@@ -14,7 +14,8 @@ public sealed partial class CloudSaveManager
         if (CloudData_Save.Create(text) is not { } record)
             return "";
         record.DataVersion = -1;
-        return restoredSaveText = JsonFieldSerializer.Write(record);
+        restoredSaveText = JsonFieldSerializer.Write(record);
+        return restoredSaveText;
     }
 
     protected override int GetProgress(string text) => CloudData_Save.Create(text)?.CountWonMissions() ?? -1;

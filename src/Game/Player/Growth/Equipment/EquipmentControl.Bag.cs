@@ -66,7 +66,11 @@ public sealed partial class EquipmentControl
     private void PutIntoBag(EquipmentRunTimeData piece)
     {
         if (!PartBag.TryGetValue(piece.equipment.part, out var bag))
-            PartBag.Add(piece.equipment.part, bag = []);
+        {
+            bag = [];
+            PartBag.Add(piece.equipment.part, bag);
+        }
+
         bag.Add(piece);
         SortDirty = true;
     }
