@@ -83,7 +83,7 @@ public sealed class HangupControl : RichControlBase<HangupControl>
         CloudSaveManager.Instance.SaveToCloud();
     }
 
-    /// <summary>Lets the window with the rewards open by itself if enough time has passed. At the first check after the login, less time is enough than later.</summary>
+    /// <summary>Lets the window with the rewards open by itself, if enough time has passed. The first time after the login, less time is enough.</summary>
     public void ChyeckHangupNeedShow()
     {
         if (HasDueRewards)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Counts how often the player turns the lucky wheel, per day and in total. Certain totals are milestones with a reward. When all rewards of a cycle are taken, the next cycle begins.</summary>
+/// <summary>Counts the turns of the lucky wheel. Certain totals are milestones with a reward; after all rewards of a cycle, the next one begins.</summary>
 public sealed class LuckyDrawControl : RichControlBase<LuckyDrawControl>
 {
     // The number of turns in a cycle. The last milestone of each row of FortuneWheelTop must need as many.

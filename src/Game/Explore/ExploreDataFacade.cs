@@ -26,7 +26,7 @@ public sealed partial class ExploreDataFacade(ExploreDataManager data)
 
     public void SetChapter(int chapter) => data.m_ExChapterID = chapter;
 
-    /// <summary>Takes the fuel for one flight. That is saved only when the event of the flight is over, so the player loses no fuel if the program ends before.</summary>
+    /// <summary>Takes the fuel for one flight. This is saved after the event of the flight, so no fuel is lost if the program ends before.</summary>
     public void UseFule()
     {
         SetFuel(Fuel - 1L);

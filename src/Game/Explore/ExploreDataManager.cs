@@ -13,7 +13,7 @@ public sealed partial class ExploreDataManager : Singleton<ExploreDataManager>
 
     public ExploreDataManager() => NewData();
 
-    /// <summary>All data as one text, as they were at the last <see cref="Save"/>. After a new text is set, the data are those of a new player until <see cref="Init"/>.</summary>
+    /// <summary>All data as text, as of the last <see cref="Save"/>. With a new text, the data are those of a new player until <see cref="Init"/>.</summary>
     public static string ExploreSave
     {
         get => Instance.save;

@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Rewards of the explore mode that the player gets later: after some time, or when a task is done. Each is kept in a slot, which belongs to an event or, for a timed box, to a row of <see cref="ExploreCDReward"/>.</summary>
+/// <summary>
+/// Rewards of the explore mode that the player gets later: after some time, or when a task is done.
+/// Each is kept in a slot, which belongs to an event or, for a timed box, to a row of <see cref="ExploreCDReward"/>.
+/// </summary>
 public sealed class ExploreOnGoingEventControl
 {
     /// <summary>The number of slots for waiting rewards.</summary>

@@ -17,7 +17,10 @@ public sealed partial class ExploreSystemControl
         return ExploreShopDictionary.GetParamList().Count == 0 ? [] : [.. Enumerable.Range(0, count).Select(GetShopItemId)];
     }
 
-    /// <summary>Returns whether the item is among the present goods and not bought yet. Before the player has seen the goods it is not, because they are drawn only then.</summary>
+    /// <summary>
+    /// Returns whether the item is among the present goods and not bought yet.
+    /// Before the player has seen the goods it is not, because they are drawn only then.
+    /// </summary>
     public bool IsItemOnSale(int item) => Enumerable.Range(0, ShopSlotCount)
         .Any(place => GetExploreShopState(place) == 0 && ExploreShopDictionary.GetParam(GetShopItemId(place))?.sTRItemID == item);
 

@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The main class of the explore mode: gives access to all its parts, and ends its events. Before <see cref="InitModel"/> its data are those of a new player.</summary>
+/// <summary>The main class of the explore mode, which gives access to its parts. Before <see cref="InitModel"/>, its data are those of a new player.</summary>
 public sealed partial class ExploreSystemControl : Singleton<ExploreSystemControl>
 {
     private readonly ExploreDataFacade data = new(ExploreDataManager.Instance);

@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <content>What happens between the loading of the home scene and the moment when the player can use it, and the windows that open by themselves then.</content>
+/// <content>What happens from the loading of the home scene until the player can use it, and the windows that open by themselves then.</content>
 public sealed partial class HomeControl
 {
     private const int Music = 1002;
@@ -163,7 +163,7 @@ public sealed partial class HomeControl
 
     private void ShowFirstGiftPack()
     {
-        // This value says that a surprise gift still has to be shown. It is cleared only now, because a player who leaves home before would otherwise lose the gift.
+        // This value says that a surprise gift still has to be shown. It is cleared only now, so that a player who leaves home before doesn't lose the gift.
         Progress.SetData(StrConst.LTGiftPackFirstShowPrefix + FirstGiftPackId, 0);
         LTGiftPackControl.I.SpawnLTGiftPack(FirstGiftPackId);
         if (hasShownHome)

@@ -128,7 +128,7 @@ public static class HomeScreens
             Log.Error($"There is no home screen {args[0]}, so nothing opens.");
     }
 
-    /// <summary>Returns whether the player has to leave the present screen for another one. Only the window with the rewards for time away opens over any screen.</summary>
+    /// <summary>Returns whether the player has to leave the present screen for another one. Only the rewards for a rest open over any screen.</summary>
     public static bool RequiresLeavingScreen(UIEnum screen) => screen != UIEnum.HangupUI;
 
     /// <summary>A text that tells the player which mission unlocks the screen.</summary>

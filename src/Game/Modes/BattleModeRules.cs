@@ -59,7 +59,7 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     /// <summary>Whether the ship's death costs weapon levels.</summary>
     public bool LosesLevelsOnDeath { get; init; } = true;
 
-    /// <summary>The health that all players have in this mode, before each player's own percentage bonuses are added; null if the health depends on the player's ship.</summary>
+    /// <summary>The health that all players have in this mode, before their own percentage bonuses; null if it depends on the player's ship.</summary>
     public Func<ConstSettingConfig, int>? GetSharedHealth { get; init; }
 
     public bool HasWingman { get; init; } = true;
@@ -139,6 +139,6 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     /// <summary>The screen to which the player is sent after a defeat, if it is already open for the player.</summary>
     public UIEnum? DefeatScreen { get; init; }
 
-    /// <summary>Returns the id that events carry for a battle in that stage: usually the id of the stage, but the id of the mission if <see cref="SharesStage"/> is set.</summary>
+    /// <summary>Returns the id that events carry for a battle in that stage: that of the stage or, with <see cref="SharesStage"/>, of the mission.</summary>
     public int GetEventStageId(int stageId) => SharesStage ? HomeDataCenter.CurMission?.id ?? 0 : stageId;
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Calculates the rewards of a resource challenge. The amount of each item has a fixed part, and a variable part that depends on how well the player has done.</summary>
+/// <summary>Calculates the rewards of a resource challenge. Amounts have a fixed part, and one that depends on how well the player has done.</summary>
 public static class ChallengeLoot
 {
     /// <param name="result">How well the player has done. The variable part of each reward is multiplied by this number.</param>

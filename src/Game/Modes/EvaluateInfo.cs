@@ -10,7 +10,10 @@ public sealed class EvaluateInfo(int type, int target)
     private const int Seconds = 4;
     private const int MaxStars = 3;
 
-    /// <summary>The kind of the condition: 0 = win the battle, 1 = take at most so many hits, 2 = kill so many percent of the enemies, 3 = keep so many percent of the health, 4 = win within so many seconds.</summary>
+    /// <summary>
+    /// The kind of the condition: 0 = win the battle, 1 = take at most so many hits, 2 = kill so many percent of the enemies,
+    /// 3 = keep so many percent of the health, 4 = win within so many seconds.
+    /// </summary>
     public int type { get; } = type;
 
     public int TargetValue { get; } = target;

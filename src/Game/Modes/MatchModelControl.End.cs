@@ -3,7 +3,10 @@ using static Proj_pavik.PvpMatchControl;
 
 namespace Proj_pavik;
 
-/// <content>How a match ends. A match that is not left early always ends like a won battle: <see cref="ModelBaseControl{T}.RecordPass"/> then finds out who has won, and <see cref="ModelBaseControl{T}.ShowPassResult"/> shows the result.</content>
+/// <content>
+/// How a match ends: like a won battle, unless the player leaves it early.
+/// <see cref="ModelBaseControl{T}.RecordPass"/> then finds out who has won, and <see cref="ModelBaseControl{T}.ShowPassResult"/> shows the result.
+/// </content>
 public abstract partial class MatchModelControl<T>
 {
     // The opponent's game reports twice a second while it runs, so after this silence no report will follow.
@@ -16,7 +19,10 @@ public abstract partial class MatchModelControl<T>
     // Whether the player's ship was just lost for good.
     private bool isShipLost;
 
-    /// <summary>Whether the game waits for the opponent's last reports before it decides the result. This is necessary when the time is up, because the games of the two players seldom end in the same second.</summary>
+    /// <summary>
+    /// Whether the game waits for the opponent's last reports before it decides the result.
+    /// It has to when the time is up, because the games of the two players seldom end in the same second.
+    /// </summary>
     private protected virtual bool CanOpponentChangeResult => StageConstData.EndWave;
 
     protected override void ShowPassResult()

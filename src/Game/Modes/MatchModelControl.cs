@@ -3,7 +3,7 @@ using static Proj_pavik.PvpMatchControl;
 
 namespace Proj_pavik;
 
-/// <summary>The base of matches against another player. Each player fights the same twenty waves in a game of their own, with a time limit, and the games compare the scores.</summary>
+/// <summary>The base of matches against another player. Both fight the same twenty waves, each in their own game, and the scores are compared.</summary>
 /// <remarks><see cref="PvpMatchControl"/> exchanges messages with the opponent's game, and has the data of both players.</remarks>
 public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T : MatchModelControl<T>, new()
 {
@@ -106,7 +106,8 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
     /// <summary>The pickups that the enemies of the next wave can drop.</summary>
     private protected abstract string GetBattleDrop();
 
-    // Both players fight the same enemies, whose health depends on the attack of both. Without a limit, a far stronger player or a cheater would make the enemies too tough for the other player.
+    // Both players fight the same enemies, whose health depends on the attack of both.
+    // Without a limit, a far stronger player or a cheater would make the enemies too tough for the other player.
     private static float GetEnemyHealthFactor()
     {
         var mine = Match.MyPlayerData?.BaseAtk ?? DefaultAttack;

@@ -31,7 +31,8 @@ public sealed class Model18Control : MatchModelControl<Model18Control>
             Match.UpdateMyShipHp(percent);
     });
 
-    // Each wave can drop the power-up and two other random pickups. The second power-up has a chance of 0, which only rises if the player has taken certain items along.
+    // Each wave can drop the power-up and two other random pickups.
+    // The second power-up has a chance of 0, which only rises if the player has taken certain items along.
     private protected override string GetBattleDrop()
     {
         var first = Utils_Random.GetRandom(FirstSpecialPickupId, LastSpecialPickupId);

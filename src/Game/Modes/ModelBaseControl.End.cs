@@ -17,14 +17,14 @@ public abstract partial class ModelBaseControl<T>
     private bool isResultDecided;
     private bool isResultDue;
 
-    /// <summary>Called when the battle is won and the ship has left: shows the rewards. A mode with another window calls <see cref="ReportPass"/> instead of this base method.</summary>
+    /// <summary>Shows the rewards when the battle is won and the ship has left. Modes with another window call <see cref="ReportPass"/> instead.</summary>
     protected virtual void ShowPassResult()
     {
         ReportPass();
         ShowResult<WinUI>(TempDataManager.Instance.GetMyTempPackages(), StageId);
     }
 
-    /// <summary>Called when the battle is lost: pays for the part that the player has won. Modes that pay nothing, or something else, call <see cref="ReportFail"/> instead.</summary>
+    /// <summary>When the battle is lost, pays for the part that was won. Modes with other rewards, or none, call <see cref="ReportFail"/> instead.</summary>
     protected virtual void ShowFailResult()
     {
         ReportFail();
@@ -34,7 +34,10 @@ public abstract partial class ModelBaseControl<T>
         ShowResult<DefeatUI>(rewards.GetMyTempPackages());
     }
 
-    /// <summary>Returns the rewards of the win so far. The game calls this when the last enemy is gone, and again before the result, to add what the ship has picked up in between.</summary>
+    /// <summary>
+    /// Returns the rewards of the win so far.
+    /// The game calls this when the last enemy is gone, and again before the result, to add what the ship has picked up in between.
+    /// </summary>
     private protected virtual IEnumerable<UserItemData> CalculateRewards() => ItemDropManager.Instance.CalSettlementItem(1);
 
     /// <summary>Called when the last enemy is gone, long before the result is shown: counts the win for progress, quests and leaderboards.</summary>
@@ -76,7 +79,7 @@ public abstract partial class ModelBaseControl<T>
         GameStatistics.ReportEndMode();
     }
 
-    /// <summary>Opens the window that ends the battle: it has to send "OnModel_Settle" when it closes. If it cannot open, the battle is settled at once.</summary>
+    /// <summary>Opens the last window of the battle, which has to send "OnModel_Settle" when it closes. If it cannot open, that is done at once.</summary>
     private protected static void ShowResult<TWindow>(params object?[] arguments) where TWindow : BaseUI, new()
     {
         // If the windows of the battle stayed open, the score and the health bar of the boss would be visible behind the result.

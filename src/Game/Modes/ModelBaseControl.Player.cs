@@ -31,7 +31,7 @@ public abstract partial class ModelBaseControl<T>
 
     protected virtual void OnPlayer_Die(object?[]? args)
     {
-        // The time may run out just before the ship is shot down. Only the later of these two events is handled; otherwise, the player would have to pay twice to go on.
+        // The time may run out just before the ship is shot down. Only the later event is handled, so that the player does not have to pay twice to go on.
         deathRoutine?.Stop();
         deathRoutine = Run(EndOrRevive(args is [Vector3 position, ..] ? position : null));
     }
@@ -46,7 +46,7 @@ public abstract partial class ModelBaseControl<T>
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail);
     }
 
-    /// <summary>Offers the player more time, in the same window that also offers another life. If the player has used up all offers, the battle is lost.</summary>
+    /// <summary>Offers more time, in the window that also offers another life. If the player has used up all offers, the battle is lost.</summary>
     private protected void OfferExtraTime()
     {
         if (StageConstData.WatchAD > 0)

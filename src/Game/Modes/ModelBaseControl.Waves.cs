@@ -53,7 +53,7 @@ public abstract partial class ModelBaseControl<T>
         MultiKillEffectControl.I.InitMultiKillStage();
     }
 
-    /// <summary>Returns the number of the banner for each wave of the stage: 0 announces a usual wave, 1 warns of a boss. If the stage has no such numbers, only the last wave has a warning.</summary>
+    /// <summary>Returns each wave's banner: 0 for a usual wave, 1 for a warning. If the stage names none, only the last wave has a warning.</summary>
     private protected static int[] GetWaveBanners(Stage? stage)
     {
         if (stage is null)

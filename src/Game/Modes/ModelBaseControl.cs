@@ -20,7 +20,7 @@ public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelB
     /// <summary>Whether the clock of the battle runs. It stops while the ship is destroyed, because the ship may come back.</summary>
     protected virtual bool IsTimeRunning => StageConstData.CheckPlayerAbleControl() && StageDataManager.RuntimePlayer is { shipAlive: ShipAliveEnum.Alive };
 
-    /// <summary>The name of the event that starts and ends a battle of this mode. By default, it comes from the name of the class: TideControl has "TideStart".</summary>
+    /// <summary>The event that starts and ends a battle of this mode. By default, it is named after the class: "TideStart" for TideControl.</summary>
     public string StartKey { get; protected set; } = typeof(T).Name.Replace("Control", "Start");
 
     public virtual int[] ShipActionIds => [];

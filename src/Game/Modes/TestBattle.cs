@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>The battle that a developer has chosen with an option of the program: the horde, or in the test mode a team of enemies, some weapons, or both.</summary>
+/// <summary>The battle that a developer has chosen with an option of the program: the horde, or a test of enemies, of weapons, or of both.</summary>
 public static class TestBattle
 {
     private const int FirstStageId = 1001;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The base of modes that the player wins with the event "OnAllWaveEnd", even if there are waves left. Unless a mode changes that, the event comes when the time is over.</summary>
+/// <summary>The base of modes that the player wins with the event "OnAllWaveEnd", by default when the time is over, even if waves are left.</summary>
 public abstract class TimedModelControl<T> : ModelBaseControl<T> where T : TimedModelControl<T>, new()
 {
     private protected const float LongOfferPauseSeconds = 0.5f;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>Shows advertisements after battles, before battles, or when the player changes tabs at home. The platform's online parameters decide where; without them there are none.</summary>
+/// <summary>Shows advertisements before or after battles, or between tabs at home, where the platform's online parameters ask for them.</summary>
 public sealed class InsertADControl : RichControlBase<InsertADControl>
 {
     private const string Points = "InsertPoint1";

@@ -6,7 +6,7 @@ internal static class VideoGifts
     /// <summary>Whether the game offers gifts for videos, but this player gets them without watching.</summary>
     public static bool HasFreeGifts => SDKExtension.IsOpen(SDKOpenFunction.AdsVideo) && UserIdentityManager.GetData(IdentityValueKind.NoAD) > 0;
 
-    /// <summary>Returns the rewards as they are shown before the player takes them. For players without videos, they are already doubled if a video would double them.</summary>
+    /// <summary>Returns the rewards as shown before the player takes them: doubled if the player sees no videos, but a video would double them.</summary>
     public static List<UserItemData> GetDisplayedRewards(List<UserItemData> rewards)
         => HasFreeGifts ? rewards.ConvertAll(static reward => new UserItemData(reward.ID, (int)Math.Min(int.MaxValue, 2L * reward.Num))) : rewards;
 

@@ -11,7 +11,7 @@ public sealed class DropPoolManager
     // How long the pools keep their seeds, in seconds.
     private const float SeedLifetimeSeconds = 10;
 
-    /// <summary>The time on the scene's clock from which on the pools keep their random seeds for <see cref="SeedLifetimeSeconds"/> seconds. Afterwards, each draw sets a new seed.</summary>
+    /// <summary>Since when the pools keep their random seeds, on the scene's clock. After SeedLifetimeSeconds, each draw sets a new one.</summary>
     public static float PoolSyncTime => PerGame<SeedClock>.Instance.Time;
 
     /// <summary>All pools by their ids.</summary>

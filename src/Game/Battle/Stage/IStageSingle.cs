@@ -1,11 +1,11 @@
 namespace Proj_pavik;
 
-/// <summary>A service that battles use. It is reset for each battle.</summary>
+/// <summary>A service that battles and the home screen use. It is reset for each of them.</summary>
 public interface IStageSingle
 {
-    /// <summary>Prepares for the coming battle or scene.</summary>
+    /// <summary>Prepares the service, shortly before a battle or the home screen begins.</summary>
     void ReInit();
 
-    /// <summary>Called when a battle ends: drops everything that belongs to it.</summary>
+    /// <summary>Called before the next scene is loaded: drops everything that belongs to the old one.</summary>
     void Release();
 }

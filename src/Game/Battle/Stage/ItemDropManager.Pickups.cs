@@ -118,7 +118,7 @@ public sealed partial class ItemDropManager
     {
         public ItemDropInfo Item = item;
 
-        /// <summary>The present chance, out of 10000. At 10000 or more, the item always drops, and the part above 10000 is the chance for the next one.</summary>
+        /// <summary>The present chance, out of 10000. From 10000 on, the item always drops, and the part above 10000 is the next chance.</summary>
         public int DropChance = item.Weight;
 
         /// <summary>How many of the item have dropped in this wave.</summary>

@@ -14,7 +14,7 @@ public sealed partial class ItemDropManager : SingletonComponent<ItemDropManager
     /// <summary>The buffs that pickups of this stage can still offer, as ids of high actions.</summary>
     public List<int> DropEffects { get; } = [];
 
-    /// <summary>The factor by which the gold of a battle is multiplied. It grows with the player's attributes, with the pilot, and with what the ship has gained in this battle.</summary>
+    /// <summary>The factor for the gold of a battle: by the player's attributes, the pilot, and what the ship has gained in this battle.</summary>
     public static float GoldFactor
     {
         get

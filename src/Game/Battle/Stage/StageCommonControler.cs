@@ -28,7 +28,7 @@ public sealed class StageCommonControler : Component
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
-    // In the settings, the player chooses whether the game slows down while no finger steers. A match never does, because the opponent's game would not slow down.
+    // The player can switch this slowdown on in the settings. A match never slows down, because the opponent's game would go on at full speed.
     private static bool IsSlowdownEnabled => !StageConstData.IsPvpMatch && SetDataManager.Instance.GetData("TouchCheck") == 1;
 
     /// <summary>Slows the game down while no finger steers. Has to be called in every frame in which the player can steer.</summary>

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <content>Sets the values with which a battle begins.</content>
 public static partial class StageConstData
 {
-    /// <summary>Resets all values for a new battle of that mode. Only the stage, the ships, the wingmen and the pilot are kept, because they have already been chosen.</summary>
+    /// <summary>Resets all values for a new battle of that mode, except for the stage, ships, wingmen and pilot, which are already chosen.</summary>
     public static void InitData(BattleMode mode)
     {
         var stage = C_Stage;

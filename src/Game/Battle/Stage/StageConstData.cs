@@ -154,7 +154,7 @@ public static partial class StageConstData
 
     public static ref int[] ScoreLimit => ref Current.ScoreLimit;
 
-    /// <summary>Whether enemies are as strong as the player.</summary>
+    /// <inheritdoc cref="BattleModeRules.UseDynamicProperties"/>
     public static ref bool UseDynamicProperties => ref Current.UseDynamicProperties;
 
     /// <summary>Whether the player's ship drops something when it dies.</summary>

@@ -19,7 +19,7 @@ public sealed partial class StageDataManager
             RuntimePlayer?.UpgradeShip();
     }
 
-    /// <summary>Returns the weapon level with which the ship is shown and shoots: <see cref="PlayerLevelSuper"/> while it has full power, and outside battles.</summary>
+    /// <summary>Returns the weapon level with which the ship appears and shoots: <see cref="PlayerLevelSuper"/> with full power, and outside battles.</summary>
     public static int GetShowLevel()
         => GlobalConstData.CompairBattleStatus(BattleEnum.Home) || RuntimePlayer?.IsInfinitePower() == true ? PlayerLevelSuper : GetPlayerLevel();
 

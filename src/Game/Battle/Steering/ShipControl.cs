@@ -9,7 +9,7 @@ public partial class ShipControl : Component
     private const int ObstacleLayerMask = 1 << BattleLayers.Obstacle;
     private const float LevelToleranceDegrees = 5;
 
-    /// <summary>How quickly the ship tilts while it flies, in degrees a frame for each unit that the ship is to the left or right of the middle of the field.</summary>
+    /// <summary>How quickly the ship tilts in flight, in degrees a frame for each unit to the left or right of the middle of the field.</summary>
     public float RotSpeed;
 
     /// <summary>How fast the ship becomes level again, in degrees a second.</summary>
@@ -191,7 +191,7 @@ public partial class ShipControl : Component
 
     private protected Vector2 ClampToField(Vector2 point) => Vector2.Clamp(point, -MoveRectSize, MoveRectSize);
 
-    /// <summary>Returns where the ship ends up when it tries to fly from one point to another. An obstacle stops the ship, or pushes it back if it is too near.</summary>
+    /// <summary>Returns where a flight from one point to another ends. An obstacle stops the ship, or pushes it back if it is too near.</summary>
     private Vector2 StopAtObstacles(Vector2 from, Vector2 to)
     {
         if (from == to)

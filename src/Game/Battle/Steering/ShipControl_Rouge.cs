@@ -1,13 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>Steers through a world far larger than the screen: the ship flies in the direction of the finger, as seen from the middle of the screen, and the camera follows.</summary>
+/// <summary>Steers through a world larger than the screen: the ship, in the middle of the screen, flies towards the finger, and the camera follows.</summary>
 public sealed class ShipControl_Rouge : ShipControl
 {
     private const string CameraRig = nameof(CameraRig);
     private const float CameraHalfHeight = 144;
     private const float FieldScale = 2;
 
-    // How far the ship can fly from the middle of the world: almost two minutes straight on. It must stop before WorldEnd, because enemies appear further out than the ship, and would not move there.
+    // How far the ship can fly from the middle of the world: almost two minutes straight on. Enemies appear further out, and would not move beyond WorldEnd.
     private const float MaxDistanceFromCenter = GameAgent.WorldEnd - 500;
 
     // The ship flies at full speed when the finger is at least this far from the middle of the screen, in units.
@@ -46,7 +46,7 @@ public sealed class ShipControl_Rouge : ShipControl
         cameraContainer?.Position = Transform.Position + CameraOffset;
     }
 
-    /// <summary>Sets the direction in which the ship flies. In this class, TargetPoint is not a point but a direction, and its length decides how fast the ship flies.</summary>
+    /// <summary>Sets the direction of flight. In this class, TargetPoint is a direction and not a point, and its length decides the speed.</summary>
     protected override void CalPoint(Vector2 pixels) => TargetPoint = new Vector3(pixels * PrePixelOffset, 0);
 
     protected override void MoveShip()

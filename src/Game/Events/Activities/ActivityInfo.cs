@@ -56,7 +56,7 @@ public abstract class ActivityInfo
     /// <summary>The number of rewards that can be taken.</summary>
     public abstract int CountClaimableRewards();
 
-    /// <summary>Marks all earned rewards as taken that the player hasn't claimed, and returns them. Otherwise they would be lost when the event closes.</summary>
+    /// <summary>Marks the rewards that the player has earned but not claimed as taken, and returns them, because the event closes.</summary>
     /// <returns>Pairs of item id and count, for the caller to give.</returns>
     public virtual int[] ClaimRemainingRewards() => [];
 

@@ -87,7 +87,7 @@ public sealed partial class CallOfShipActControl
     public List<UserItemData> GetMissionRewardsList(int missionId)
         => TempDataManager.SplitRewards(UpstarActMissionDictionary.GetParam(missionId)?.Rewards ?? []);
 
-    /// <summary>Returns whether the player can take the reward of a goal. The ids are those of rows of <see cref="ShipUpstarAct"/>, which name the goals.</summary>
+    /// <summary>Returns whether the reward of a goal can be taken. The ids are those of rows of <see cref="ShipUpstarAct"/>, which name the goals.</summary>
     public bool CheckShipUpstarMissionFinish(List<int> ids)
     {
         foreach (var id in ids)
@@ -95,7 +95,7 @@ public sealed partial class CallOfShipActControl
         return CheckShipUpstarRedDot(ids);
     }
 
-    /// <summary>Returns whether a goal is already marked as reached and has a reward to take. The ids are those of rows of <see cref="ShipUpstarAct"/>, which name the goals.</summary>
+    /// <summary>Like <see cref="CheckShipUpstarMissionFinish"/>, but only by the saved states of the goals.</summary>
     public bool CheckShipUpstarRedDot(List<int> ids) => CountClaimableShipGoals(ids) > 0;
 
     public int CountClaimableShipGoals(List<int> ids)

@@ -31,7 +31,7 @@ internal sealed record OnlineActivityList(List<int> Ids, bool IsWhole)
         return new OnlineActivityList(ids, isWhole);
     }
 
-    // Whether the configuration contains the parameter. Its text doesn't tell that: it is also empty if the configuration can't be read, and then the running events must not end.
+    // Whether the configuration contains the parameter. Its text is also empty if the configuration can't be read, and then the running events must not end.
     private static bool IsConfigured()
     {
         try

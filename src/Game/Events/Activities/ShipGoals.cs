@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Checks goals for the player's ships, such as a certain level. Each goal gives its reward once; its state is saved under a key in the play data.</summary>
+/// <summary>Checks goals for the player's ships, such as a certain level. Each goal gives its reward once; the play data contain its state.</summary>
 public static class ShipGoals
 {
     public const int Open = 0;

@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The login gift that the home screen shows: first the rewards for the first seven logins, and when these are taken, the reward of each day.</summary>
+/// <summary>The login gift on the home screen: at first the rewards for the first seven logins, and after these the reward of each day.</summary>
 public static class LoginGift
 {
     // The first week of daily rewards is left out, because it has the same rewards as the first seven logins.

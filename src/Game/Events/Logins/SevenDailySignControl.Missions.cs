@@ -22,7 +22,7 @@ public sealed partial class SevenDailySignControl
         return true;
     }
 
-    /// <summary>Marks all finished missions of the days that have begun. Nothing else does that, so this has to be called whenever home is shown and before the record is saved.</summary>
+    /// <summary>Marks all finished missions of the days so far. Nothing else does, so this is needed at each visit to home and before each save.</summary>
     /// <returns>Whether any mission was marked.</returns>
     public bool FinishMissionsByDay()
     {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Missions for each day of a player's first week. They bring points, and points open boxes. After the week, the player has two more days to finish them.</summary>
+/// <summary>Missions for each day of the player's first week, with two more days to finish them. They bring points, and points open boxes.</summary>
 public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySignControl>
 {
     private const long Day = 86_400;
@@ -28,7 +28,7 @@ public sealed partial class SevenDailySignControl : RichControlBase<SevenDailySi
 
     private static long FirstSignTime => DailyDataControl.I.GetPastTime(StrConst.FirstLoginDay, GetForeTime(DateTools.GetCurrentTotalSecond_Long()));
 
-    /// <summary>Returns the beginning of the sign-in day to which a time belongs: four in the morning. The first hour after midnight still belongs to the day before.</summary>
+    /// <summary>Returns the start of the sign-in day of a time, at four in the morning. The first hour after midnight belongs to the day before.</summary>
     public static long GetForeTime(long time) => (time / Day - (time % Day < DayChangeSeconds ? 1 : 0)) * Day + DayStartSeconds;
 
     public override void InitAfterLogin()

@@ -14,7 +14,10 @@ public sealed partial class PassCheckControl
     /// <summary>Whether the player can take the reward of the mission.</summary>
     public bool CanTakeMissionReward(MedalMission mission) => !IsMissionGeted(mission.id) && IsFinished(mission);
 
-    /// <summary>Returns the missions for the window's list. Those that are nearest to completion come first, those whose reward is taken last. A mission that continues another one isn't listed until the other one is completed.</summary>
+    /// <summary>
+    /// Returns the missions for the window's list: the nearest to completion first, and those whose reward is taken last.
+    /// A mission that continues another one isn't listed until the other one is completed.
+    /// </summary>
     public List<int> GetMissionLst() =>
     [
         .. from mission in missionDic.Values

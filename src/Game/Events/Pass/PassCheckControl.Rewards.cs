@@ -37,7 +37,7 @@ public sealed partial class PassCheckControl
     public bool CanTakeReward(int level) => GetRewardState(level) < (IsQualify ? AllTakenState : FreeTakenState);
 
     /// <summary>Gives the rewards of a level. The caller has to check that the player has reached the level.</summary>
-    /// <returns>False if there is nothing to take.</returns>
+    /// <returns>False if the player gets nothing. If everything was taken before, the result is still true.</returns>
     public bool ReceiveReward(int level, bool byVideo)
     {
         var state = GetRewardState(level);

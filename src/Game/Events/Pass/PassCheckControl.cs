@@ -129,7 +129,7 @@ public sealed partial class PassCheckControl : RichControlBase<PassCheckControl>
     /// <summary>The experience that the player's present level has cost; the level must be 1 or more.</summary>
     public int GetCurLvExp() => expLevels[CurLv - 1].Exp;
 
-    /// <summary>Adds a listener that is called with the level and its experience whenever the player gains experience. The next login removes all listeners.</summary>
+    /// <summary>Adds a listener for the level and its experience, called when the player gains experience. The next login removes all listeners.</summary>
     public void AddListener(Action<int, int> listener)
     {
         RemoveListener(listener);

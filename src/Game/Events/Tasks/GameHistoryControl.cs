@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Long-term goals, each with one reward. When the player comes home, the game gives the rewards of all reached goals; the player doesn't have to tap.</summary>
+/// <summary>Long-term goals, each with one reward. When the player comes home, the game gives the rewards of all reached goals by itself.</summary>
 public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
 {
     private const char GoalSeparator = ',';
@@ -76,7 +76,10 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
             TempDataManager.Instance.Give(rewards, new ItemWayInfo(ItemWay.产出_游戏历程, string.Join(GoalSeparator, ids)));
     }
 
-    /// <summary>Returns a text that names the goals whose rewards were given. If many goals were reached at once, for instance because they are new in this version, the text has only their number.</summary>
+    /// <summary>
+    /// Returns a text that names the goals whose rewards were given.
+    /// After an update with new goals, many may be reached at once; then the text has only their number.
+    /// </summary>
     public static string DescribeReachedGoals(string detail)
     {
         GameHistory[] reached = [.. Goals.Where(goal => detail.Split(GoalSeparator).Contains($"{goal.id}"))];

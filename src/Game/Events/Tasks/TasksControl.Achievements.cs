@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// Achievements. An achievement can have several levels, whose rewards the player takes one after another.
+/// <content>Achievements. An achievement can have several levels, whose rewards the player takes one after another.</content>
 public sealed partial class TasksControl
 {
     private const int AchievementVideoId = 1020;

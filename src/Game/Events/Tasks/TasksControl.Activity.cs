@@ -30,7 +30,7 @@ public sealed partial class TasksControl
     /// <summary>How many boxes can be taken. The wheel counts as well while it can be turned.</summary>
     public int CountClaimableBoxes() => FindReachedBoxes().Count();
 
-    /// <summary>Returns the boxes that the player can take. The wheel isn't among them, although its place counts as a box to take until the player has used the last turn.</summary>
+    /// <summary>Returns the boxes that the player can take. The place of the wheel counts as a box in other methods, but not here.</summary>
     public List<ActivityLevel> GetClaimableBoxes() => [.. FindReachedBoxes().Where(static box => box.boxKey != WheelBoxIndex)];
 
     /// <summary>Gives the contents of a box, if it can be taken.</summary>

@@ -68,7 +68,7 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
 
     public static bool IsTimedQuest(DailyQuest quest) => quest.type == TimedQuestType;
 
-    // Uses PeekCountdownTime, because GetCountdownTime would end a countdown that is over, and the task would change its place in the list while the list is drawn.
+    // Uses PeekCountdownTime: GetCountdownTime would end a countdown that is over, and the task would move in the list while the list is drawn.
     public static long GetSecondsLeft(DailyQuest quest) => Math.Min(CountdownControl.I.PeekCountdownTime(GetCountdownKey(quest)), quest.time);
 
     public void StartTimedQuest(DailyQuest quest)

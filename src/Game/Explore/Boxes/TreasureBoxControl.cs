@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Treasure boxes of the explore mode. The player puts them into one of six places, where each opens after its own time. Every change is stored in the player's progress at once.</summary>
+/// <summary>Treasure boxes of the explore mode. Each opens after its own time, in one of six places. The player's progress contains all their data.</summary>
 public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
 {
     public const int TrenchCount = 6;

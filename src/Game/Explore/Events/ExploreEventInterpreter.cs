@@ -14,7 +14,7 @@ public static class ExploreEventInterpreter
             Interpreter(action, row);
     }
 
-    /// <summary>Carries out one action. An action with an unreadable value is logged and left out; an exception would leave the player stuck in the event.</summary>
+    /// <summary>Carries out one action. An action with an unreadable value is only logged, so that the player isn't stuck in the event.</summary>
     public static void Interpreter(EAction action, ExEvent row)
     {
         try

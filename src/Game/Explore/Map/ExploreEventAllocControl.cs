@@ -10,7 +10,7 @@ public sealed class ExploreEventAllocControl
     private static ExploreMapControl Map => ExploreSystemControl.MapCtrl;
 
     /// <summary>Adds new tasks. They wait if there is no point for them on the map.</summary>
-    /// <param name="tasks">Groups of three numbers: an event, and the least and the greatest number of columns ahead of the player at which it is placed.</param>
+    /// <param name="tasks">Groups of three numbers: an event, and how many columns ahead of the player it is placed, at least and at most.</param>
     public void AddNextEvent(IReadOnlyList<int> tasks)
     {
         foreach (var task in tasks.Chunk(3))

@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace ExploreSystem.Map;
 
-/// <summary>Creates new maps: a starting point, columns of points with events, and a last point that leads to the next map. Lines never cross, and every point can be reached.</summary>
+/// <summary>Creates new maps: a start, columns of points with events, and a way to the next map. Lines never cross, and lead to every point.</summary>
 public sealed class ExploreMap
 {
     private const int MinRows = 3;
@@ -58,7 +58,7 @@ public sealed class ExploreMap
             first = Join(map, source, source == sources[^1], targets, first);
     }
 
-    /// <param name="first">The index of the first target to which this source can be joined. It is the last target of the source before, so that lines never cross.</param>
+    /// <param name="first">The index of the first target for this source: the last target of the source before, so that lines never cross.</param>
     /// <returns>The index of the last target to which this source is joined.</returns>
     private static int Join(MapData map, MapPoint source, bool isLast, List<MapPoint> targets, int first)
     {
@@ -66,7 +66,8 @@ public sealed class ExploreMap
         var isJoined = false;
         for (var row = first; row < targets.Count; row++)
         {
-            // The first source always gets a line to the first target. Every other source needs a line to a later target, if there is one; a line to the first target is only an addition.
+            // The first source always gets a line to the first target.
+            // Every other source needs a line to a later target, if there is one, and can get one to the first target in addition.
             var leadsOn = source.row == 0 || row > 0 || targets.Count == 1;
             var isSure = (leadsOn && !isJoined) || (isLast && row > first);
             if (!isSure && RandomHelper.Random(0, 999) > chance)

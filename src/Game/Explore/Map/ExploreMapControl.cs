@@ -69,7 +69,7 @@ public sealed class ExploreMapControl
         return visited?.mapPoints.FindAll(static point => point.state == PointState.completed) ?? [];
     }
 
-    /// <summary>Returns the points in a range of columns, counted from the farthest column that the player has reached. The last column, which leads to the next map, is left out.</summary>
+    /// <summary>Returns the points in a range of columns, counted from the farthest one that the player has reached, without the map's last column.</summary>
     public List<MapPoint> FindNextPointsByCol(int first, int last)
     {
         _ = FindFarWayPoints(out var farthest);
@@ -78,7 +78,7 @@ public sealed class ExploreMapControl
             : [.. MapData.AllPoints.Where(point => point.col >= farthest + first && point.col <= farthest + last && point.col < refresh.col)];
     }
 
-    /// <summary>Returns the points that lie in a range of steps ahead, counted along the lines from the farthest points that the player has completed.</summary>
+    /// <summary>Returns the points within a range of steps ahead, along the lines from the farthest points that the player has completed.</summary>
     public List<MapPoint> FindNextPointsByStep(int least, int most)
     {
         var refresh = FindRefreshPoint();
@@ -110,7 +110,7 @@ public sealed class ExploreMapControl
     public List<MapPoint> CheckMissionExistNum(ExEventGroup group)
         => [.. MapData.AllPoints.Where(point => point.state == PointState.Locked && HasEventGroup(group, point))];
 
-    /// <summary>Different points at which missions can be placed: if possible, points that are out of reach and have an event of this group; otherwise any free points.</summary>
+    /// <summary>Returns different points for missions: if possible, points out of reach with an event of this group, otherwise any free ones.</summary>
     public List<MapPoint> FindMissionPoints(ExEventGroup group, int count)
     {
         var found = RandomPointLimit(group, PointState.Locked, count);
@@ -140,7 +140,7 @@ public sealed class ExploreMapControl
     /// <inheritdoc cref="MapData.LightPoint"/>
     public void LightPoint(MapPoint point) => MapData.LightPoint(point);
 
-    /// <summary>Moves the player to a point, if it is within reach, and opens its event. A new point costs fuel, except the one that leads to the next map.</summary>
+    /// <summary>Moves the player to a point within reach, and opens its event. A new point costs fuel, except the one that leads to the next map.</summary>
     public bool CheckPointMove(MapPoint point)
     {
         if (!CanMoveTo(point) && (point != CurrentPoint || point.state == PointState.completed))

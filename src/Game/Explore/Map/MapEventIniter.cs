@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace ExploreSystem.Map;
 
-/// <summary>Chooses the events for the free points of a new map: one item, one shop, one smuggler and one battle, if there are any, and talks for the rest. No event is chosen twice.</summary>
+/// <summary>Chooses different events for a new map: one item, shop, smuggler and battle, as far as there are any, and talks for all other points.</summary>
 public sealed class MapEventIniter
 {
     private static readonly ExEventGroup[] OncePerMapGroups = [ExEventGroup.Item, ExEventGroup.Shop, ExEventGroup.Smuggle, ExEventGroup.Battle];

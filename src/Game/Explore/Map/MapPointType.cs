@@ -1,6 +1,6 @@
 namespace ExploreSystem.Map;
 
-/// <summary>The kinds of points on a new map. A point has one of these numbers in place of the id of its event until the event has been chosen.</summary>
+/// <summary>The numbers that the points of a new map have as the ids of their events, until some of them get other events.</summary>
 public enum MapPointType
 {
     /// <summary>The last point, which leads to a new map.</summary>

@@ -7,7 +7,7 @@ public sealed class GuideControl : RichControlBase<GuideControl>
 {
     private const string StateKeyPrefix = "GuideGroupState_";
 
-    // The saved state of a guide that isn't shown any more. Lower values count how often it was begun, so a guide that the player never finishes is shown three times.
+    // The saved state of a guide that isn't shown any more. Lower values count how often it has begun: a guide that is never finished comes three times.
     private const int SeenState = 3;
     private const int NoGroupId = -1;
 

@@ -20,11 +20,11 @@ public sealed class PopUpManager : Singleton<PopUpManager>
     // After a mission that was won without a battle, the result (WinUI) is shown over the home screen. New windows wait until it is closed.
     private static bool IsSweepResultOpen => Windows.ContainsKey(nameof(WinUI));
 
-    /// <summary>Adds a window to the queue. If a window of the same rank is already waiting, the new one is ignored; but an offer that is waiting keeps only other offers out.</summary>
+    /// <summary>Adds a window to the queue, unless one of the same rank is waiting already. A window that isn't an offer replaces a waiting offer.</summary>
     /// <param name="onShow">Opens the window, which calls <see cref="CheckPageHide"/> when it closes.</param>
     /// <param name="onHide">Called when the window has closed, and also if it was removed from the queue or had nothing to show.</param>
     /// <param name="first">Whether the window opens before all that are already waiting, and at once if the player is at home.</param>
-    /// <param name="isOffer">Whether the window shows an offer or an event, see <see cref="PopUpPage.IsOffer"/>. If it can't open during this visit to home, it is dropped, and has to be added again on the next visit.</param>
+    /// <param name="isOffer">Whether it shows an offer or event. If it can't open on this visit to home, it has to be added again on the next one.</param>
     public void RegistPopUpPages(PopUpEnum rank, Action? onShow, Action? onHide, bool first, bool isOffer = false)
     {
         if (pages.Exists(page => page.Rank == rank && (isOffer || !page.IsOffer)))
@@ -73,7 +73,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
         CheckPageShow();
     }
 
-    /// <summary>To be called when the player has arrived at home. From now on, windows with rewards may open; all others wait for <see cref="StartCheck"/>.</summary>
+    /// <summary>To be called when the player has come home. Windows with rewards may open from now on; all others wait for <see cref="StartCheck"/>.</summary>
     public void AllowRewardPopUps()
     {
         hasArrivedHome = true;

@@ -9,10 +9,13 @@ public sealed class PopUpPage(PopUpEnum rank, Action? onShow, Action? onHide)
 
     public Action? OnHide => onHide;
 
-    /// <summary>Whether the window shows an offer, an event or a login gift. Only one such window opens by itself each time the player comes home, and only while the home screen shows the missions.</summary>
+    /// <summary>
+    /// Whether the window shows an offer, an event or a login gift.
+    /// Only one of them opens by itself each time the player comes home, and only while the home screen shows the missions.
+    /// </summary>
     public bool IsOffer { get; init; }
 
-    /// <summary>Whether the window shows a reward, or something that the player has just asked for. Such a window opens on every page of the home screen.</summary>
+    /// <summary>Whether the window shows a reward, or something that the player has just asked for. It then opens on every page of home.</summary>
     public bool IsRewardOrRequested
         => !IsOffer && Rank is PopUpEnum.Universal or PopUpEnum.BoxReward or PopUpEnum.HangUp or PopUpEnum.VersionTip or PopUpEnum.GiftPack;
 

@@ -2,7 +2,10 @@ using System.Reflection;
 
 namespace Proj_pavik;
 
-/// <summary>The base of triggers for new things, such as a ship that can be unlocked. A badge for all of them is shown until the player has looked at each; a badge for a single thing is shown as long as the player can get that thing.</summary>
+/// <summary>
+/// The base of triggers for new things, such as a ship that can be unlocked.
+/// A badge for all of them is shown until the player has looked at each; a badge for a single thing is shown as long as the player can get it.
+/// </summary>
 public abstract class NewItemRedDotTrigger : ItemRedDotTrigger
 {
     private readonly string seenKeyPrefix;
@@ -15,7 +18,7 @@ public abstract class NewItemRedDotTrigger : ItemRedDotTrigger
     /// <summary>The ids of all things that may be new; none while the player can't open their screen.</summary>
     protected abstract IEnumerable<int> GetCandidateIds();
 
-    /// <summary>Returns a number that changes each time the thing becomes new again. Subclasses override this if their things can be new several times.</summary>
+    /// <summary>Returns a number that changes each time the thing becomes new again. To be overridden if things can be new several times.</summary>
     protected virtual int GetVersion(int id) => 1;
 
     /// <summary>Marks all new things as seen by the player.</summary>

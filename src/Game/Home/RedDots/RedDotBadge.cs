@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What a badge shows: the number of things to take or to read. If there are none, it shows a "!" for something new, or otherwise a small arrow for something that can be improved.</summary>
+/// <summary>What a badge shows: how many things there are to take or read; if none, a "!" for something new, or an arrow for a possible improvement.</summary>
 public readonly record struct RedDotBadge(int Count, bool IsNew = false, bool IsGrowth = false)
 {
     public static readonly RedDotBadge None = default;

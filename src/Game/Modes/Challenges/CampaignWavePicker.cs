@@ -7,7 +7,7 @@ internal static class CampaignWavePicker
     private const int Last = 1;
     private const int LastOfChapter = 2;
 
-    /// <summary>Picks a random wave of the kind that <paramref name="wave"/> describes, and returns its stage and its index there. Returns null if the tables have no such wave.</summary>
+    /// <summary>Picks a random wave of the kind in <paramref name="wave"/>, and returns its stage and index; null if the tables have none.</summary>
     public static (int Stage, int Index)? Draw(InfinityWave wave)
     {
         var pools = FindWavePools(wave);

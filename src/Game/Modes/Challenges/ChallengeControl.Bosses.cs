@@ -71,7 +71,10 @@ public sealed partial class ChallengeControl
         => BossInfoDictionary.GetParamList().SelectMany(static boss => boss.RewardPreview).Any(loot => ItemDropHelper.Names(loot, item))
             || FindUnbeatenBosses(item).Any();
 
-    /// <summary>Makes the window of the bosses open with the easiest boss and difficulty that the player has not beaten yet, because first wins pay most. <see cref="CurBossInfo"/> does not change, because the window after a win still needs the old value.</summary>
+    /// <summary>
+    /// Makes the window of the bosses open with the easiest boss that the player has not beaten yet, because first wins pay most.
+    /// <see cref="CurBossInfo"/> does not change, because the window after a win still needs the old value.
+    /// </summary>
     /// <param name="item">An item that the win has to bring; 0 for any.</param>
     public void SelectUnbeatenBoss(int item = 0)
     {

@@ -40,7 +40,8 @@ public sealed partial class ChallengeControl
             return;
         Progress.SetData(MailKey, AllRewardsSentState);
         var waiting = GetEndlessUnGetedRwdIDLst();
-        // Pays the current week and all earlier weeks that are still unpaid. If an earlier version of the game has already sent a mail, the number of unpaid weeks is wrong, so only the current week is paid.
+        // Pays the current week and all earlier weeks that are still unpaid.
+        // If an earlier version of the game has already sent a mail, the number of unpaid weeks is wrong, so only the current week is paid.
         var weeks = 1 + (sent == 0 ? ConsumePendingWeeks() : 0);
         int[] rewards =
         [

@@ -10,10 +10,13 @@ public sealed partial class ChallengeControl
     private int selectedDifficulty;
     private bool isBoxMessagePending;
 
-    /// <summary>The boxes that the player has won in the last run and not opened yet. They are saved with the game.</summary>
+    /// <summary>The boxes that the player has won in the last run and not opened yet, the latest first. They are saved with the game.</summary>
     public List<UserItemData> InfinityBoxData { get; } = [];
 
-    /// <summary>The difficulty that is chosen on the mode's screen. At first and after a win, it is the hardest one for which the player has enough power, or the last one that the player has flown if that is harder.</summary>
+    /// <summary>
+    /// The difficulty that is chosen on the mode's screen.
+    /// If it is set to 0, as after a win, it is the hardest one for which the player has enough power, or the last one flown if that is harder.
+    /// </summary>
     public int InfintyCurSelected
     {
         get => selectedDifficulty == 0 ? Math.Max(GetInfinityLastDif(), GetMaxDifficulty()) : selectedDifficulty;
@@ -66,10 +69,10 @@ public sealed partial class ChallengeControl
     /// <summary>Sets whether the mode's screen still has to show a message about the last run.</summary>
     public void SetBoxShowMsg(bool isOwed) => isBoxMessagePending = isOwed;
 
-    /// <summary>Returns whether the mode's screen still has to show a message about the last run. This is also true while boxes wait to be opened, even after a new start of the game.</summary>
+    /// <summary>Returns whether the mode's screen still has to show a message about the last run. It has to as long as boxes wait to be opened.</summary>
     public bool GetBoxShowMsg() => isBoxMessagePending || InfinityBoxData.Count > 0;
 
-    /// <summary>Returns three numbers for each wave that brings boxes: the kind of the first box, how many boxes there are, and the number of the wave, from 1.</summary>
+    /// <summary>Returns three numbers for each wave that brings boxes: the kind of the first box, the number of boxes, and the wave, from 1.</summary>
     public List<int> GetInfinityRewardByDif(int difficulty)
         => [.. InfinityWaveDictionary.GetParamList().Where(wave => wave.difficult == difficulty && wave.overDrop.Length > 0)
             .SelectMany(wave => new[] { wave.overDrop[0], wave.overDrop.Length, wave.id - difficulty * WaveIdsPerDifficulty + 1 })];
@@ -83,7 +86,7 @@ public sealed partial class ChallengeControl
         return waves.SelectMany(static wave => wave.overDrop).Distinct();
     }
 
-    /// <summary>Picks a random wave of the campaign, of the kind that <paramref name="wave"/> describes. Returns null if the tables have no such wave.</summary>
+    /// <summary>Picks a random wave of the campaign, of the kind in <paramref name="wave"/>; null if the tables have none.</summary>
     public ChildWaveArray? SetChildWavesByWave(InfinityWave? wave)
     {
         if (wave is null)
@@ -95,12 +98,15 @@ public sealed partial class ChallengeControl
         return CampaignWavePicker.Draw(wave) is var (stage, index) ? StageDictionary.GetNewParam(stage)?.enemyTeamIDs.ElementAtOrDefault(index) : null;
     }
 
-    /// <summary>Picks random waves for a match. Each text consists of a stage and the index of a wave in it; the opponent's game gets the same texts, so both players fight the same waves.</summary>
+    /// <summary>
+    /// Picks random waves for a match, each as a text with its stage and its index there.
+    /// The opponent's game gets the same texts, so both players fight the same waves.
+    /// </summary>
     public List<string> PVPModelWaves(int group, int count)
         => [.. Enumerable.Range(group * WaveIdsPerDifficulty, count).Select(InfinityWaveDictionary.GetParam).OfType<InfinityWave>()
             .Select(CampaignWavePicker.Draw).OfType<(int Stage, int Index)>().Select(static wave => $"{wave.Stage}_{wave.Index}")];
 
-    /// <summary>Returns whether wave <paramref name="index"/> of that stage may be wave <paramref name="place"/> of a match. Both numbers count from 0.</summary>
+    /// <summary>Returns whether wave <paramref name="index"/> of the stage may be wave <paramref name="place"/> of a match, both from 0.</summary>
     public bool CanBeMatchWave(int group, int place, int stage, int index)
         => InfinityWaveDictionary.GetParam((group * WaveIdsPerDifficulty) + place) is { } wave && CampaignWavePicker.CanDraw(wave, stage, index);
 

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What developers can do to the battles beside the campaign from their console.</summary>
+/// <summary>Commands of the developers' console for the battles beside the campaign.</summary>
 internal static class ChallengeDeveloperCommands
 {
     private const string EndlessLevelKey = "EndlessLevelID_";

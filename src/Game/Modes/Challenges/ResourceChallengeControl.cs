@@ -74,7 +74,7 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_ResourceChallenge_Play_, 1, challenge.modelId);
     }
 
-    /// <summary>Returns the level that is offered first: the last one that the player has flown. A win or a new day raises it to the highest open level.</summary>
+    /// <summary>Returns the level that is offered first: the last one flown, until a win or a new day raises it to the highest open level.</summary>
     public int GetLastSelectDegree(int mode) => Math.Max(1, PlayDataControl.I.GetData(StrConst.LastRSDegree + mode));
 
     /// <summary>Called when <see cref="CurChallenge"/> is won.</summary>

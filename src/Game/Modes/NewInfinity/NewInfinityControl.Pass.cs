@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>The pass, which gives rewards for the levels that the player has won. It has a free track, and a second one that opens with the first level of each tier.</content>
+/// <content>The pass with rewards for levels that the player has won. It has a free track, and one that opens with each tier's first level.</content>
 public sealed partial class NewInfinityControl
 {
     private const int Locked = 0;

@@ -245,7 +245,8 @@ public sealed partial class NewInfinityControl
         UpdateManager.Instance.StartRoutine(MailWeeklyRewards());
     }
 
-    // Pays the weeks that have ended, by mail. Without an answer from the leaderboard, the next login tries again. If several of these routines run, the first one with an answer pays all weeks, so that no week is paid twice.
+    // Pays the weeks that have ended, by mail. Without an answer from the leaderboard, the next login tries again.
+    // If several of these routines run, the first one with an answer pays all weeks, so that no week is paid twice.
     private IEnumerator MailWeeklyRewards()
     {
         // Without a login, the leaderboard would be empty, and the player would only get the reward for the last place.
@@ -265,7 +266,8 @@ public sealed partial class NewInfinityControl
         var paidRank = rank is >= 1 and <= LastNumberedRank ? rank : LastNumberedRank + 1;
         if (NewInfinityRankDictionary.GetParam(GetRankRewardIdByIndex(paidRank)) is not { } band)
             yield break;
-        // Each mail gets its own second, because the time of a mail is also its id. All mails are added in one call, with one save; otherwise, all mails after the first one could be lost.
+        // Each mail gets its own second, because the time of a mail is also its id.
+        // All mails are added in one call, with one save; otherwise, all mails after the first one could be lost.
         var now = ServerControl.GetServerTime();
         var days = ConfigMgr.Instance.constSettingConfig.NewInfinityRewardsTime;
         var mails = Enumerable.Range(0, weeks).SelectMany(week => EmailControl.I.CreatNewInfinityWeekMail(now - week, days, band.Rewards));

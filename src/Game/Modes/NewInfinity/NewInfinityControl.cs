@@ -92,7 +92,7 @@ public sealed partial class NewInfinityControl : RichControlBase<NewInfinityCont
         return Levels.FindAll(level => level.belong == group);
     }
 
-    /// <summary>Returns the trick that disturbs the player again and again in the battles of a level, and after how many seconds it comes back. Null for a level without a trick.</summary>
+    /// <summary>Returns the trick that disturbs the player again and again on a level, and after how many seconds it comes back; null for none.</summary>
     public static (InterpereBuffConfig Trick, int Seconds)? FindLevelTrick(NewInfinityConfig level)
     {
         foreach (var effect in StageDictionary.GetParam(level.TargetMission)?.PlayerEffect ?? [])

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>What developers can do to the newer ladder from their console.</summary>
+/// <summary>Commands of the developers' console for the newer ladder.</summary>
 internal static class NewInfinityDeveloperCommands
 {
     private const int Levels = 5;

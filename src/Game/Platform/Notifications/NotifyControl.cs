@@ -1,6 +1,6 @@
 namespace Proj_pavik.Notify;
 
-/// <summary>Plans the reminders that the device shows while the player is away. They are planned anew with each save, so that their times count from the last save.</summary>
+/// <summary>Plans the reminders that the device shows while the player is away. Each save plans them anew, so that they count from then on.</summary>
 public sealed class NotifyControl : ControlBase<NotifyControl>, IControl
 {
     private readonly Dictionary<int, NotifyBase> appNotifys = [];

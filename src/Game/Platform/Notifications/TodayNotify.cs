@@ -1,6 +1,6 @@
 namespace Proj_pavik.Notify;
 
-/// <summary>A reminder at a certain time of the day. If the player leaves before dawn, it may come on the same day, otherwise on the next day at the earliest.</summary>
+/// <summary>A reminder at a set time of the day, from the next day on, or from the same day on if the player leaves before dawn.</summary>
 public sealed class TodayNotify(AppNotifyConfig config) : NotifyBase(config)
 {
     private const int DayStartHour = 5;
@@ -12,7 +12,7 @@ public sealed class TodayNotify(AppNotifyConfig config) : NotifyBase(config)
     {
         if (Time.LocalNow.Hour < DayStartHour || waitTime is Week or 2 * Week)
             return SecondsUntil(setTime.AddHours(waitTime));
-        // From dawn on, reminders come a day later. The one after six days is left out, because it would come together with the one after a week.
+        // From dawn on, reminders come a day later. The one after six days gets no time, because it would come with the one after a week.
         return waitTime == SixDaysInHours ? null : SecondsUntil(setTime.AddHours(waitTime + HoursPerDay));
     }
 }

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Proj_pavik;
 
-/// <summary>Rows from the server that change the game's tables without a new release. The last ones received are stored for runs without a connection.</summary>
+/// <summary>Rows from the server that change the game's tables without a release. The last ones received are kept for runs without a connection.</summary>
 public static class OnlineParamTools
 {
     private const string DisabledValue = "null";

@@ -15,7 +15,7 @@ public struct EquipmentProperties(EquipmentEnum key, int value, int rare)
     public EquipmentProperties(int key, int value, int rare)
         : this(key is > 0 and <= byte.MaxValue ? (EquipmentEnum)key : 0, value, rare) { }
 
-    /// <summary>Reads attributes from a text such as "1_100,11_20": the number of each attribute, and its amount. Entries that can't be read are left out.</summary>
+    /// <summary>Reads attributes from a text such as "1_100,11_20": each one's number and its amount. Entries that can't be read are left out.</summary>
     public static EquipmentProperties[] ParseList(string text)
         => Array.ConvertAll(ParseNumbers(text), static entry => new EquipmentProperties(entry.Key, entry.Value, 1));
 

@@ -6,7 +6,7 @@ public interface IPlayerPropertiesListener
     /// <summary>Calculates the attributes for the first time, and registers with <see cref="PlayerPropertiesManager"/>.</summary>
     void InitPlayerPropertiesListener();
 
-    /// <summary>Returns the attributes that this feature adds. If <paramref name="force"/> is true or something has changed, they are calculated again first.</summary>
+    /// <summary>Returns this feature's attributes, calculated again if <paramref name="force"/> is true or something has changed.</summary>
     PropertiesDic GetCount(bool force);
 
     void ReCount();

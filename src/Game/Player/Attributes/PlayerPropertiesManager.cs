@@ -6,7 +6,7 @@ public sealed class PlayerPropertiesManager : Singleton<PlayerPropertiesManager>
     private readonly Dictionary<string, IPlayerPropertiesListener> listeners = [];
     private PropertiesDic allProperties = new();
 
-    /// <summary>The player's power at the last call of <see cref="GetTotalRank"/>, which shows how much the power has changed since; 0 before the first call.</summary>
+    /// <summary>The power of which the player was last told, to show by how much it has changed since; 0 before the first calculation.</summary>
     private int lastTotalRank;
 
     /// <summary>The player's power. It is calculated again only if something has changed.</summary>
@@ -28,7 +28,7 @@ public sealed class PlayerPropertiesManager : Singleton<PlayerPropertiesManager>
             allProperties.Plus(listener.GetCount(force: false));
     }
 
-    /// <summary>Returns the sum of all attributes. Callers get the stored object, not a copy: if a caller changes it, the changes stay until the sum is calculated again.</summary>
+    /// <summary>Returns the sum of all attributes: the stored object and not a copy, so changes by a caller stay until the next calculation.</summary>
     public PropertiesDic GetAll(bool force)
     {
         var isDue = force;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The base of controllers whose feature adds to the player's attributes. These controllers begin to work when <see cref="PlayerPropertiesManager"/> is initialised.</summary>
+/// <summary>The base of controllers whose feature adds to the player's attributes. <see cref="PlayerPropertiesManager"/> starts them.</summary>
 public abstract class PropertiesControlBase<T> : RichControlBase<T>, IPlayerPropertiesListener where T : PropertiesControlBase<T>, new()
 {
     /// <summary>The attributes that the feature adds, as they were last calculated.</summary>

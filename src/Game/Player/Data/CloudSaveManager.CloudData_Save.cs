@@ -74,7 +74,7 @@ public sealed partial class CloudSaveManager
             => playData?.stringIntKVList?.Count(static entry =>
                 entry is { n: { } name, v: >= (int)MissionFinishState.Pass } && name.StartsWith(StrConst.P_M2, StringComparison.Ordinal)) ?? 0;
 
-        /// <summary>Clears the data in this object. They are needed only while the game loads or saves; at all other times, the data classes of the features contain the player's data.</summary>
+        /// <summary>Clears the data in this object. Between a load and a save, only the data classes of the features contain the player's data.</summary>
         internal void ClearFeatureData()
         {
             setData = null;
@@ -88,7 +88,7 @@ public sealed partial class CloudSaveManager
             DataVersion = -1;
         }
 
-        /// <summary>Reads a record; also accepts JSON that isn't compressed. <see cref="IsCorruptionError"/> recognises the exceptions for damaged texts.</summary>
+        /// <summary>Reads a record, also from plain JSON. <see cref="IsCorruptionError"/> recognises the exceptions for damaged texts.</summary>
         /// <param name="onInvalidValue">A callback for each value that is left out because it doesn't fit its field, such as a text for a number.</param>
         internal static CloudData_Save Read(string text, Action<string> onInvalidValue)
         {

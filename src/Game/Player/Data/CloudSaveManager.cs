@@ -3,7 +3,7 @@ using Proj_pavik.Notify;
 
 namespace Proj_pavik;
 
-/// <summary>Loads and saves the player's record, on this device and on the server. Loading fills the data classes of all features from the record; saving collects their data again.</summary>
+/// <summary>Loads and saves the player's record, on this device and on the server: fills the data classes of all features, or collects their data.</summary>
 [ModelRegister("Proj_pavik")]
 public sealed partial class CloudSaveManager : DataManagerBase
 {
@@ -24,7 +24,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
         set => Instance.savesEmptyText = value;
     }
 
-    /// <summary>The version of the game that is written into the next save. After an older save was loaded, this remains the older version until the player is at home.</summary>
+    /// <summary>The version of the game for the next save. After an older save was loaded, it is the older version until the player is at home.</summary>
     public int GameVersion { get; set; }
 
     /// <summary>The version of the game with which the player began; 0 if no record is loaded yet.</summary>
@@ -73,7 +73,7 @@ public sealed partial class CloudSaveManager : DataManagerBase
 
     public void SaveToLocal() => Save("存储到本地数据");
 
-    /// <summary>Saves as <see cref="SaveToCloud"/> does, but in two steps, so that no frame takes long: this frame collects the data, and the next one writes them.</summary>
+    /// <summary>Like <see cref="SaveToCloud"/>, but without a long frame: collects the data in this frame, and writes them in the next one.</summary>
     public IEnumerator SaveInSteps()
     {
         if (!CanSave)

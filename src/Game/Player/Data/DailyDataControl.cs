@@ -25,7 +25,7 @@ public sealed class DailyDataControl : RichControlBase<DailyDataControl>
 
     public void SetTimeSpan(string key, long time) => Store.SetTimeSpan(key, time);
 
-    /// <summary>Returns a saved time, such as that of the first login. If it lies in the future, it was saved while the device's clock was ahead, so it is replaced by the present time.</summary>
+    /// <summary>Returns a saved time. One in the future was saved while the device's clock was ahead, and is replaced by the present time.</summary>
     /// <param name="now">The present time in the same precision as the saved one, for instance only the day.</param>
     public long GetPastTime(string key, long now)
     {
@@ -47,7 +47,7 @@ public sealed class DailyDataControl : RichControlBase<DailyDataControl>
 
     public void SetSmallBoxFree(bool isFree) => SetFree(StrConst.IsSmallBoxFree, isFree);
 
-    /// <summary>Whether the player can open an equipment box for free today. That is possible only after the mission that unlocks the box; for all other boxes, this is false.</summary>
+    /// <summary>Whether the player can open an equipment box for free today; false for other boxes, and before the mission that unlocks the box.</summary>
     public bool GetEpBoxFree(SupplyType box)
         => GetFreeBoxKey(box) is { } key && IsFree(key) && SupplyInfoDictionary.Contain((int)box)
             && PlayDataManager.Instance.CheckPassWithUnlock(SupplyInfoDictionary.GetParam((int)box)!.limitLevel, showMessage: false);

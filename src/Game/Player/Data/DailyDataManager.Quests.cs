@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <content>The daily quests. The counters in <see cref="PlayDataControl"/> are never reset. To find out what the player has done today, this class stores their values at the beginning of the day, under the same names.</content>
+/// <content>
+/// The daily quests. The counters in <see cref="PlayDataControl"/> are never reset.
+/// To find out what the player has done today, this class stores their values at the beginning of the day, under the same names.
+/// </content>
 public sealed partial class DailyDataManager
 {
     private const int CounterQuestType = 1;
@@ -31,7 +34,7 @@ public sealed partial class DailyDataManager
         TasksControl.I.RefreshTasksUI();
     }
 
-    /// <summary>Chooses the boxes that the player can open with points from today's quests, depending on the progress in the campaign, and marks all of them as closed.</summary>
+    /// <summary>Chooses today's boxes for points from quests, by the player's progress in the campaign, and marks all of them as closed.</summary>
     public void SetActivityTasks()
     {
         foreach (var level in ActivityLevelDictionary.GetParamList())

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Stores daily values and times by name. They aren't reset automatically on a new day: <see cref="DayAndWeekResets"/> and <see cref="TimerResets"/> do that.</summary>
+/// <summary>Stores daily values and times by name. <see cref="DayAndWeekResets"/> and <see cref="TimerResets"/> reset them on a new day.</summary>
 public sealed partial class DailyDataManager : Singleton<DailyDataManager>
 {
     // Suffixes of the keys in saved data.

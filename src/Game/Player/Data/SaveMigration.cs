@@ -99,7 +99,7 @@ internal static class SaveMigration
                 WingmanControl.I.SetWingmanLevel(wingman.id, level);
     }
 
-    // The platinum privilege ends at midnight. In older versions, it ended at the hour of the purchase, and the player could take the last daily reward only until then.
+    // The platinum privilege ends at midnight. In older versions, it ended at the hour of the purchase, often before the last daily reward was taken.
     private static void LetPrivilegeEndAtMidnight()
     {
         var end = CountdownControl.I.GetCountdownEndTime(MyGlobalEventType.CD_PlatinumPrivilegeTime);

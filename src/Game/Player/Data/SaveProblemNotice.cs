@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Tells the player if something is wrong with the saved record, for instance if it was damaged or can't be saved. The message is shown while the game loads, and again at home.</summary>
+/// <summary>Tells the player of problems with the saved record, such as damage, or that nothing is saved: while the game loads, and again at home.</summary>
 internal static class SaveProblemNotice
 {
     private const float SecondsToRead = 5;

@@ -20,7 +20,7 @@ public sealed class UserDataManager : Singleton<UserDataManager>
         set => RunTimeData.UserNickName = value;
     }
 
-    /// <summary>Whether the player has chosen a name. Until then, the number of the account is used as the name or, offline, that of the account with which the player last logged in.</summary>
+    /// <summary>Whether the player has chosen a name. Until then, the name is the number of the account or, offline, of the one that last logged in.</summary>
     public bool HasName => UserNickName != $"{LoginControl.I.Uid}" && UserNickName != GlobalData.LoginUserID;
 
     public void OnInit(UserSaveData? saved, bool isNewSave)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Runs the steps of an enemy team in their order. A step begins when the one before is done, or at the same time if the row does not ask to wait.</summary>
+/// <summary>Runs the steps of an enemy team in order. A step begins when the one before is done, or with it if the row does not ask to wait.</summary>
 internal sealed class TeamStepRunner(EnemyTeamControl team)
 {
     // Limits the steps that begin in one frame: rows that only jump to each other would otherwise loop for ever.

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Shown if the player has seen today's login gift and not taken it. Before that, there is no red dot, because the gift's window opens by itself.</summary>
+/// <summary>Shown if the player has seen today's login gift, but not taken it. Before that, the gift's window opens by itself.</summary>
 [RedDot(RedDotType.Login_Reward)]
 public sealed class RedDotTrigger_Login_Reward : CountingRedDotTrigger
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Shown until the player has looked at the infinity ladder since the login, or has won one of its levels. Without this red dot, new players might not find the ladder, because the main button of the home screen never leads there.</summary>
+/// <summary>Shown until the player has opened the infinity ladder since the login, or won a level. The main button at home doesn't lead there.</summary>
 [RedDot(RedDotType.NewInfinityShow)]
 public sealed class RedDotTrigger_NewInfinity_Show : RedDotTriggerBase
 {

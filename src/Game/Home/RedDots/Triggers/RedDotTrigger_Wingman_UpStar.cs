@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Shown while the player can pay for the next star of a wingman. If no wingman is named, those that the player doesn't have yet count as well.</summary>
+/// <summary>Shown while the player can pay for the next star of a wingman. For all wingmen together, those not unlocked yet count as well.</summary>
 [RedDot(RedDotType.Wingman_UpStar, IsGrowth = true)]
 public sealed class RedDotTrigger_Wingman_UpStar : ItemRedDotTrigger
 {

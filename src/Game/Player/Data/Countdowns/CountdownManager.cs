@@ -70,7 +70,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
     /// <summary>Sets the game's clock to that of the device, even if that was changed by the player.</summary>
     public void RefreshTimeScale() => unitTime = DateTools.GetCurrentTotalSecond_Long();
 
-    /// <summary>Corrects countdowns that would end too late, because the device's clock was ahead when they were started. To be called once the server's time is known.</summary>
+    /// <summary>Corrects countdowns that began while the device's clock was ahead, and would end too late. Needs the time of the server.</summary>
     public void CorrectFutureCountdowns()
     {
         if (!isStarted || ServerControl.GetLatestTimeLocal() is not { } now)
@@ -100,7 +100,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         return DateTools.GetNowZero(days, point.TimerHour, point.TimerMinute, point.TimerSecond);
     }
 
-    /// <summary>Adds a countdown. If a countdown with the same name is already running, the new one is ignored. But if the time of the new one is already over, the running one ends at once.</summary>
+    /// <summary>Adds a countdown, unless one of the same name is running. If the time of the new one is already over, the running one ends at once.</summary>
     public void RegisterCDData(CDData countdown)
     {
         if (isStarted && unitTime >= countdown.EndTime && data.Find(countdown.CDKey) is { } earlier)
@@ -118,7 +118,10 @@ public sealed class CountdownManager : Singleton<CountdownManager>
 
     public bool CheckCDExist(string key) => data.Find(key) is not null;
 
-    /// <summary>Returns the seconds left; 0 if there is no such countdown. If the countdown is over, all countdowns that are due end now, and their listeners are called; <see cref="PeekCountdownTime"/> avoids that.</summary>
+    /// <summary>
+    /// Returns the seconds left; 0 if there is no such countdown.
+    /// If the countdown is over, all countdowns that are due end now, and their listeners are called; <see cref="PeekCountdownTime"/> avoids that.
+    /// </summary>
     public long GetCountdownTime(string key)
     {
         if (data.Find(key) is not { } countdown)
@@ -189,7 +192,8 @@ public sealed class CountdownManager : Singleton<CountdownManager>
             CLog.Error("添加了已经存在的倒计时" + countdown.CDKey);
     }
 
-    // Listeners may add, remove and shorten countdowns, so this loops over a copy of the list. A countdown that a listener adds ends a second later at the earliest; otherwise the loop might never end.
+    // Listeners may add, remove and shorten countdowns, so this loops over a copy of the list.
+    // A countdown that a listener adds ends a second later at the earliest; otherwise the loop might never end.
     private void FinishDueCountdowns()
     {
         if (!isStarted || data.UserCDDataList is not [var first, ..] || first.EndTime > unitTime)

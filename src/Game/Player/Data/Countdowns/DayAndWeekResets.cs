@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Starts the new day or week of each feature: at midnight, at four in the morning, or on Mondays. Single values are reset by <see cref="TimerResets"/>.</summary>
+/// <summary>Starts each feature's new day or week, at midnight or at four in the morning. <see cref="TimerResets"/> resets single values.</summary>
 internal sealed class DayAndWeekResets
 {
     private bool hasPeriodChanged;
@@ -27,7 +27,10 @@ internal sealed class DayAndWeekResets
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.CD_TimeRefreshMondayFour, OnMondayFourAm);
     }
 
-    /// <summary>Updates the home screen and the top window after a new day or week has begun. To be called a second later, because some features begin their day just after four in the morning.</summary>
+    /// <summary>
+    /// Updates the home screen and the top window after a new day or week has begun.
+    /// To be called a second later, because some features begin their day just after four in the morning.
+    /// </summary>
     public void RefreshScreens()
     {
         if (!hasPeriodChanged)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Resets daily values at the times in the table "TimerReset". Some rows name a time of the day; others name the countdown of a feature, and the value is reset when that countdown ends.</summary>
+/// <summary>Resets daily values as the table "TimerReset" says: at a time of the day, or when the countdown of a feature ends.</summary>
 internal static class TimerResets
 {
     private const int Day = 86_400;
@@ -20,7 +20,7 @@ internal static class TimerResets
         return row.TimerCount.TimerWeek == 0 ? Day : 7 * Day;
     }
 
-    /// <summary>Logs an error if a daily value has no row in the table. Nothing would reset such a value, so the player could, for instance, take a daily gift only once.</summary>
+    /// <summary>Logs an error if no row of the table resets a daily value. The player could then, for instance, take a daily gift only once.</summary>
     public static void RequireResetRow(string key)
     {
         var name = key.TrimEnd([.. "0123456789"]);

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <content>Improving a piece of equipment by using up other pieces for the same part of the ship.</content>
 public sealed partial class EquipmentControl
 {
-    /// <summary>The experience that another piece gets if this piece is used up: a fixed number from the table, and all experience that this piece has gained before.</summary>
+    /// <summary>The experience that a piece gives when it is used up: a fixed number from the table, and all that it has gained before.</summary>
     public int GetEquipTotalExp(EquipmentRunTimeData piece)
     {
         var sum = (long)piece.curExp + piece.equipment.Expgain;
@@ -62,7 +62,7 @@ public sealed partial class EquipmentControl
         return hasAdditional && old.minExtraRankVal < piece.maxExtraRankVal;
     }
 
-    /// <summary>Exchanges the piece for items: the player pays the cost, the piece is destroyed, and the player gets the items that its row in the table names.</summary>
+    /// <summary>Exchanges the piece for items: takes the cost and the piece, and gives the items that the piece's row in the table names.</summary>
     /// <param name="cost">The id of the item with which the player pays, and its count.</param>
     public void MixEquip(EquipmentRunTimeData piece, int[] cost)
     {

@@ -62,7 +62,10 @@ public sealed partial class BezierSpline : Component
         points[^1] += end / Transform.LocalScale.X;
     }
 
-    /// <summary>Reads the spline from a text, which has "|" between its entries. The entries are: 1 for a closed spline, the number of points, the number of joints, the scale, x and y, the points, and the modes of the joints, counted from 1.</summary>
+    /// <summary>
+    /// Reads the spline from a text with "|" between its entries: 1 for a closed spline, the number of points, the number of joints,
+    /// the scale, x and y, the points, and the modes of the joints, counted from 1.
+    /// </summary>
     public void Import(string text)
     {
         var entries = text.Split('|');
@@ -92,7 +95,7 @@ public sealed partial class BezierSpline : Component
         float ParseNumberAt(int place) => float.Parse(entries[place], CultureInfo.InvariantCulture);
     }
 
-    /// <summary>Returns a text for <see cref="Import"/>. The text counts the modes of the joints from 0, although <see cref="Import"/> counts them from 1. This does no harm, because the modes do not change the path.</summary>
+    /// <summary>Returns a text for <see cref="Import"/>, but counts the modes of the joints from 0, as existing texts do. No path depends on them.</summary>
     public string Output()
     {
         var place = Transform.LocalPosition;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets an enemy charge at the point where the player is when the attack begins. The enemy first turns there, then charges, and may fly back the same way.</summary>
+/// <summary>Lets an enemy turn to the point where the player is when the attack begins, charge at it, and perhaps fly back the same way.</summary>
 internal sealed class CommonSortieState
 {
     private const string Effect = "Effect/Scene/Sortie_1";
