@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Turns items into reward packages. Some items stand for something else, such as a ship or random equipment; this class decides what the player really gets for them.</summary>
+/// <summary>
+/// Turns items into reward packages.
+/// Decides what the player gets for items that stand for something else, such as a ship or random equipment.
+/// </summary>
 internal static class RewardPackages
 {
     // The limit for items that are given one by one. No real reward has so many, so a higher number is an error.
@@ -18,7 +21,10 @@ internal static class RewardPackages
     public static readonly STRItemType[] SingleGrantTypes =
         [STRItemType.ChangeToEquipment, STRItemType.PlayerShip, STRItemType.WingMan, STRItemType.RandomItem, STRItemType.PassiveConvert];
 
-    /// <summary>The types of items that <see cref="TempDataManager.MakeIdentify"/> splits into single packages; of all other types, one package contains the whole count.</summary>
+    /// <summary>
+    /// The types that <see cref="TempDataManager.MakeIdentify"/> splits into single packages;
+    /// of other types, one package has the whole count.
+    /// </summary>
     public static readonly STRItemType[] SinglePackageTypes = [STRItemType.ChangeToEquipment, STRItemType.RandomItem];
 
     /// <summary>Turns items into packages. Gift packs are replaced by their contents.</summary>
@@ -31,7 +37,7 @@ internal static class RewardPackages
         while (ResolveOnce(package) && draws < MaxDraws)
             draws++;
         if (draws == MaxDraws)
-            Log.Error($"Item {package.mItemID} turns into other items again and again, so the game stops and gives it as it is.");
+            Log.Error($"Item {package.mItemID} turns into other items again and again, so the player gets it as it is.");
     });
 
     /// <summary>Draws the random items whose contents are normally decided only when the player takes them.</summary>

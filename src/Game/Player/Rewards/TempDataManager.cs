@@ -5,7 +5,7 @@ namespace Proj_pavik;
 /// <summary>Rewards that were earned but not yet shown and given to the player. Also stores the player's mails.</summary>
 public sealed partial class TempDataManager : Singleton<TempDataManager>
 {
-    // Giving a reward may bring further rewards, which are given in the next round. If this takes more rounds than this number, items must bring each other endlessly.
+    // A reward may bring further ones, which are given in the next round. If that takes more rounds than this, the items bring each other endlessly.
     private const int MaxGrantRounds = 20;
 
     private TempRunTimeData data = new();
@@ -38,7 +38,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     /// <param name="pairs">Pairs of item id and count, as rows have them.</param>
     public void Give(int[] pairs, ItemWayInfo way) => Give(SplitRewards(pairs), way);
 
-    /// <param name="keepPending">Whether rewards that are already waiting go on waiting. If not, the player first gets those of them that aren't reserved for a window.</param>
+    /// <param name="keepPending">Whether earlier rewards go on waiting. If not, the player first gets those that aren't reserved for a window.</param>
     /// <returns>All waiting rewards.</returns>
     public List<UserTempPackage> AddTempPackages(IReadOnlyList<UserItemData> items, bool keepPending)
     {
@@ -68,7 +68,10 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         return PendingPackages;
     }
 
-    /// <summary>Shows the waiting rewards; the player gets them when the window is closed. Rewards that a video could double are doubled at once for players who see no videos.</summary>
+    /// <summary>
+    /// Shows the waiting rewards, and gives them when the window closes.
+    /// What a video could double is doubled at once for players who see no videos.
+    /// </summary>
     /// <returns>The window, if it is open already.</returns>
     public UniversalRewardUI? ShowRewardsUI(ItemWayInfo way, bool canDouble = false, int videoID = 1001, bool isHangup = false, int time = 0, string tips = "")
     {
@@ -136,7 +139,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
             CloudSaveManager.Instance.SaveToCloud();
     }
 
-    /// <summary>Gives the player all waiting rewards, including those that are reserved for a window. Used for rewards from an earlier run of the game, and when the player leaves home.</summary>
+    /// <summary>Gives the player all waiting rewards, also reserved ones. Used for rewards of an earlier run, and when the player leaves home.</summary>
     public void ObtainSaveData()
     {
         Release(static _ => true);
@@ -196,7 +199,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
             }
 
             if (nextGrantReason is not null)
-                Log.Error($"Each reward gives another one, so the game has stopped; {PendingPackages.Count} rewards wait until the player gets the next ones.");
+                Log.Error($"Each reward gives another one, so {PendingPackages.Count} rewards now wait until the player gets the next ones.");
         }
         finally
         {

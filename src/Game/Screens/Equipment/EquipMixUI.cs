@@ -1,13 +1,14 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The window that compares a piece of the bag with the worn piece into which it can be merged. Its arguments are the worn piece and the other one.</summary>
+/// <summary>Compares a piece of the bag with the worn piece into which it can be merged. Opened with the worn piece and the other one.</summary>
 public sealed class EquipMixUI : UIOrderBase
 {
     public EquipMixUI() => Weight = 10;
 
     public override void Refresh()
     {
-        var (worn, other) = (GetArg<EquipmentRunTimeData>(0)!, GetArg<EquipmentRunTimeData>(1)!);
+        var worn = GetArg<EquipmentRunTimeData>(0)!;
+        var other = GetArg<EquipmentRunTimeData>(1)!;
         Get<MixItem>("MainItem").InitItem(worn);
         Get<MixItem>("MixItem").InitItem(other);
         ShowReturnedItems([.. ItemDropHelper.TwoValue2Item(other.equipment.splitRwds)]);

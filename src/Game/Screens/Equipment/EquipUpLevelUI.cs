@@ -65,7 +65,8 @@ public sealed class EquipUpLevelUI : SlotUpgradeUI
     // Shows the levels between the last breakthrough and the next one, and what the next one costs and brings.
     private void ShowBreakthroughProgress(int level, int limit)
     {
-        var (first, end) = (Slots.GetLastBreakthroughLevel(Slot), Slots.FindRow(Slot, limit));
+        var first = Slots.GetLastBreakthroughLevel(Slot);
+        var end = Slots.FindRow(Slot, limit);
         var beyond = end is { BreakLevel: true } ? Slots.FindRow(Slot, limit + 1) : null;
         Get<Text>("Goal").Content = LangText.GetFormat(beyond is null ? "Slot_Top" : "Slot_Break", limit);
         Get<Text>("ToGo").Content = level < limit ? LangText.GetFormat("Slot_ToGo", limit - level) : "";

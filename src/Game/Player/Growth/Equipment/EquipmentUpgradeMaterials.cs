@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The pieces of equipment that the player has chosen to use up for improving another piece. Calculates the level that the improved piece will reach.</summary>
+/// <summary>The pieces that the player has chosen to use up for improving another piece of equipment, and the level that this piece will reach.</summary>
 public sealed class EquipmentUpgradeMaterials(EquipmentRunTimeData piece)
 {
     private readonly List<EquipmentRunTimeData> materials = [];
@@ -13,7 +13,10 @@ public sealed class EquipmentUpgradeMaterials(EquipmentRunTimeData piece)
     /// <summary>The experience that all chosen pieces give together.</summary>
     public long Experience { get; private set; }
 
-    /// <summary>The level that the window shows as the goal: the one that the piece reaches with the chosen pieces, but at least its next level. If the piece already has the highest level, this is 0.</summary>
+    /// <summary>
+    /// The level that the window shows as the goal: the one that the chosen pieces are enough for, but at least the next one.
+    /// 0 at the highest level.
+    /// </summary>
     public int PreviewLevel { get; private set; } = piece.Level < piece.equipment.Level ? piece.Level + 1 : 0;
 
     public bool CanLevelUp => !IsMaxLevel && piece.FindLevelRow(piece.Level + 1) is not null;
@@ -26,7 +29,8 @@ public sealed class EquipmentUpgradeMaterials(EquipmentRunTimeData piece)
     {
         get
         {
-            var (level, rest) = (piece.Level, piece.curExp + Experience);
+            var level = piece.Level;
+            var rest = piece.curExp + Experience;
             for (var next = level + 1; next <= PreviewLevel; next++)
             {
                 if (piece.FindLevelRow(next) is not { } row || rest < row.Exp)
@@ -119,7 +123,8 @@ public sealed class EquipmentUpgradeMaterials(EquipmentRunTimeData piece)
 
     private int PredictLevel()
     {
-        var (result, rest) = (piece.Level + 1, piece.curExp + Experience);
+        var result = piece.Level + 1;
+        var rest = piece.curExp + Experience;
         for (var level = piece.Level + 1; level <= piece.equipment.Level; level++)
         {
             if (piece.FindLevelRow(level) is not { } row)
