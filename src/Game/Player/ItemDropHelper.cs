@@ -34,8 +34,11 @@ public static class ItemDropHelper
     public static ItemCountRange[] ParseRewardList(string text)
         => [.. ParseEntries(text, numbers: 2, optional: 1).Select(static entry => new ItemCountRange(entry[0], entry[1], entry[^1]))];
 
-    /// <summary>Calculates what the player gets in exchange for old items. The old items are counted in units, such as ten of them. An incomplete unit counts as a whole one, and the player is always paid for at least one unit.</summary>
-    /// <param name="quads">Groups of four numbers: the old item, how many of it are one unit, the new item, and how many of it the player gets per unit.</param>
+    /// <summary>
+    /// Calculates what the player gets in exchange for old items, which are counted in units, such as ten of them.
+    /// An incomplete unit counts as a whole one, and the player is always paid for at least one unit.
+    /// </summary>
+    /// <param name="quads">Groups of four numbers: the old item, how many of it are a unit, the new item, and how many of it the player gets per unit.</param>
     /// <param name="useUp">Whether the old items are taken from the player.</param>
     public static UserItemData[] TransItemToNew(int[] quads, bool useUp)
     {

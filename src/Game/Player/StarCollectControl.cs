@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Counts the stars that the player has won in all missions. With enough stars, the player reaches levels that increase the damage in battles.</summary>
+/// <summary>Counts the stars that the player has won in all missions. Enough stars bring levels that increase the damage in battles.</summary>
 public sealed class StarCollectControl : PropertiesControlBase<StarCollectControl>
 {
     // Attributes are stored in thousandths, so 10 are one percent.

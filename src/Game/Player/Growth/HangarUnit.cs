@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>A ship or wingman as the hangar shows it, where the player can look at it and improve it. This object stores no data itself, so its properties are always up to date.</summary>
+/// <summary>
+/// A ship or wingman in the hangar, where the player looks at it and improves it.
+/// Stores no data itself, so its properties are always up to date.
+/// </summary>
 public abstract class HangarUnit
 {
     protected const int FirstLevel = 1;
@@ -61,7 +64,10 @@ public abstract class HangarUnit
     /// <summary>How many levels the player can still get today by watching videos.</summary>
     public abstract int VideoLevelsLeft { get; }
 
-    /// <summary>The price for unlocking the ship or wingman. This and the other prices are pairs of item id and count; they are empty if there is nothing to pay for.</summary>
+    /// <summary>
+    /// The price for unlocking the ship or wingman.
+    /// All prices here are pairs of item id and count, and empty if there is nothing to pay for.
+    /// </summary>
     public abstract int[] UnlockPrice { get; }
 
     public abstract int[] NextLevelPrice { get; }

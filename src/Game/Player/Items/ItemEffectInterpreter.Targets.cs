@@ -32,7 +32,10 @@ public static partial class ItemEffectInterpreter
         => ItemDropManager.CalWeight(
             [.. effect.values.Select(ParseThreeNumbers).Select(static entry => new ItemDropInfo(entry.First, entry.Second, entry.Third))]);
 
-    /// <summary>Returns the id of the equipment that the effect gives: a certain piece, or a random one that fits the effect's conditions. If no piece fits, returns the first one in the table.</summary>
+    /// <summary>
+    /// Returns the id of the equipment that the effect gives: a certain piece, or a random one that fits its conditions.
+    /// If none fits, the first one in the table.
+    /// </summary>
     public static int GetEquipmentKeyByEffect(ItemEffect effect) => effect.key switch
     {
         ItemEffectEnum.AddFixedEquipment => effect.GetInt(0),

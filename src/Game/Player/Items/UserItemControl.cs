@@ -89,7 +89,7 @@ public sealed partial class UserItemControl : RichControlBase<UserItemControl>
 
     private static void SendPlayEvent(PlayEvent what, int count, int id) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, what, count, id);
 
-    // The limit (row.Max) never takes items away. The player may already have more than that, because the first gift isn't limited, and the limits were higher in older tables.
+    // The limit (row.Max) never takes items away: players may have more, because the first gift isn't limited and older tables allowed more.
     private static void ChangeCount(STRItem row, int change)
     {
         var isHeld = ItemCounts.TryGetValue(row.id, out var held);
@@ -109,7 +109,8 @@ public sealed partial class UserItemControl : RichControlBase<UserItemControl>
     private static IEnumerator SaveAfterDelay()
     {
         yield return Wait.RealSeconds(SaveDelaySeconds);
-        // Saves soon, so that nothing that was paid or received is lost if the program ends. In a battle, the game doesn't save here, because that could make it stutter.
+        // Saves soon, so that nothing that was paid or received is lost if the program ends.
+        // In a battle, the game doesn't save here, because that could make it stutter.
         if (GlobalConstData.CompairBattleStatus(BattleEnum.Home))
             yield return CloudSaveManager.Instance.SaveInSteps();
         RedDotCtr.I.NotifyAll(ItemPriceRedDots);

@@ -32,7 +32,10 @@ public sealed partial class PlayDataManager
         RedDotCtr.I.NotifyAll(RedDotType.Endless_Rwd);
     }
 
-    /// <summary>Levels of the endless lane and of the infinity ladder count for the same achievements. In older versions they didn't, so this method also counts levels that were won then.</summary>
+    /// <summary>
+    /// Levels of the endless lane and of the ladder count for the same achievements.
+    /// In older versions they didn't, so this method also counts levels that were won then.
+    /// </summary>
     internal void UpdateWonLevelCount()
     {
         var won = GetTotalPassLevelCount() + GetData(StrConst.NIMaxLevel);

@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <content>The player's progress in the campaign. The id of a mission is its chapter times 1000, plus 100 for each harder track, plus its number in the chapter.</content>
+/// <content>
+/// The player's progress in the campaign.
+/// The id of a mission is 1000 times its chapter, plus 100 for each harder track, plus its number in the chapter.
+/// </content>
 public sealed partial class PlayDataManager
 {
     private const int MissionIdsPerChapter = 1000;
@@ -24,7 +27,10 @@ public sealed partial class PlayDataManager
     /// <summary>The position of the mission in its chapter, from 0 on.</summary>
     public static int GetIndexInChapter(int missionId) => missionId % MissionIdsPerTrack - 1;
 
-    /// <summary>The state of a mission. A mission on a harder track is open if the player has won the same mission on the easier track and the one before it on its own track.</summary>
+    /// <summary>
+    /// The state of a mission.
+    /// On a harder track, it opens when the player has won the same mission on the easier track, and the one before on its own track.
+    /// </summary>
     public MissionFinishState GetMissionFinishState(int missionId)
     {
         var stored = GetStoredMissionState(missionId);
@@ -138,7 +144,7 @@ public sealed partial class PlayDataManager
 
     private MissionFinishState GetStoredMissionState(int missionId) => (MissionFinishState)GetData(StrConst.P_M2 + missionId);
 
-    // Whether a mission is won is always stored. Only for the question whether a mission is open does GetMissionFinishState look at other missions.
+    // Won missions are always stored as such. GetMissionFinishState looks at other missions only to find out whether this one is open.
     private bool IsPassed(int missionId) => GetStoredMissionState(missionId) >= MissionFinishState.Pass;
 
     private int FindFurthestMissionId(MissionMode mode)

@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <content>The chapter (planet) and mission that the player has chosen, the mission to which the home screen leads next, and the highest levels that the reached chapter allows.</content>
+/// <content>
+/// The planet and mission that the player has chosen, where the home screen leads next,
+/// and the highest levels that the reached chapter allows.
+/// </content>
 public sealed partial class PlayDataManager
 {
     private const string LastPlanet = "LastPlanet";
@@ -23,7 +26,7 @@ public sealed partial class PlayDataManager
     /// <summary>How many missions the chapter has.</summary>
     public static int GetMaxStage(int chapter) => ChapterDictionary.GetParam(chapter)?.Missions.Length ?? 0;
 
-    /// <summary>Returns how many missions after the first mission the second one comes. The missions of the chapters between them count, too.</summary>
+    /// <summary>Returns how many missions lead from the first mission to the second one, counted through all chapters between them.</summary>
     public static int GetDicToStage(int fromMission, int toMission)
     {
         var steps = toMission % MissionIdsPerTrack - fromMission % MissionIdsPerTrack;
@@ -45,14 +48,17 @@ public sealed partial class PlayDataManager
         SetData(NextMissionKey, 0);
     }
 
-    /// <summary>The next mission that the player has to win, to which the home screen leads. If the player has won all missions, returns the mission that was chosen last.</summary>
+    /// <summary>The next mission to win, to which the home screen leads. If the player has won all missions, returns the one that was chosen last.</summary>
     public int GetNextMissionID()
     {
         var chosen = GetPlanetMissionID(GetLastPlanetID());
         return Array.Find([GetData(NextMissionKey), chosen, GetData(Left)], IsOpenMission) is > 0 and var next ? next : FindEasiestMission()?.id ?? chosen;
     }
 
-    /// <summary>To be called when the player has lost a mission. After two losses in a row, home leads to an open mission that needs less power, unless the player has won the lost mission before.</summary>
+    /// <summary>
+    /// Counts a lost mission.
+    /// After two losses in a row, home leads to an open mission that needs less power, unless the player has won the lost one before.
+    /// </summary>
     public void SetMissionLost(Mission mission)
     {
         var isSecond = GetData(LastLostMissionKey) == mission.id;
@@ -78,7 +84,10 @@ public sealed partial class PlayDataManager
         return MissionDictionary.GetParam(mission);
     }
 
-    /// <summary>The mission that the player selected last on the planet. If none was selected yet, returns the furthest mission that the player has reached; if the saved mission doesn't exist, the first one of the planet.</summary>
+    /// <summary>
+    /// The mission that the player chose last on the planet;
+    /// the furthest mission in the campaign if none was chosen yet; the planet's first one if the chosen one no longer exists.
+    /// </summary>
     public int GetPlanetMissionID(int planet) => GetData(PlanetMissionKeyPrefix + planet) switch
     {
         0 => GetLastMissionIDByMode(MissionMode.Normal),
@@ -115,7 +124,8 @@ public sealed partial class PlayDataManager
     /// <inheritdoc cref="GetPilotMaxLevelByStar"/>
     public int GetCurPilotMaxLv(int starRowId) => GetPilotMaxLevelByStar(starRowId);
 
-    // After the first win of a mission, home leads to the next mission of the same planet and track, or to a mission that was given up and needs less power. If no mission follows, home leads to the open mission that needs the least power.
+    // After the first win of a mission, home leads to the next mission of the same planet and track, or to one that was given up and needs less power.
+    // If no mission follows, home leads to the open mission that needs the least power.
     // If the player wins an old mission again, home leads back to the next one to win (Left).
     private void ChooseNextMission(Mission won, bool isFirst)
     {
@@ -133,7 +143,10 @@ public sealed partial class PlayDataManager
         SetData(NextMissionKey, isFirst ? FindEasiestMission()?.id ?? 0 : GetData(Left));
     }
 
-    /// <summary>If the player has won the selected mission and none follows it, makes home lead to the open mission that needs the least power. Older versions left players at such a mission, and the campaign may have become longer since.</summary>
+    /// <summary>
+    /// If the player has won the selected mission and none follows it, makes home lead to the open mission that needs the least power.
+    /// Older versions left players at such a mission, and the campaign may have become longer since.
+    /// </summary>
     private void RepairOldSelection()
     {
         var chosen = GetPlanetMissionID(GetLastPlanetID());

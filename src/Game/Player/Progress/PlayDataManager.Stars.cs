@@ -62,7 +62,7 @@ public sealed partial class PlayDataManager
         => MissionDictionary.GetParamList().Find(mission => GetMissionFinishState(mission.id) == MissionFinishState.Pass
             && GetStarRewards(mission.id, GetWonStars(mission.id).Where(star => !IsStarRewardTaken(mission.id, star))).Any(reward => reward.ID == item));
 
-    /// <summary>Finds a mission where the player can win another star and get this item as the reward. The mission is on an unlocked track and, if possible, open.</summary>
+    /// <summary>Finds a mission where another star brings this item. The mission is on an unlocked track and, if possible, open.</summary>
     public Mission? FindMissionToWin(int item)
         => MissionDictionary.GetParamList()
             .Where(mission => IsTrackUnlocked(mission.id) && GetStarRewards(mission.id, GetMissingStars(mission.id)).Any(reward => reward.ID == item))
@@ -93,7 +93,7 @@ public sealed partial class PlayDataManager
     /// <summary>Whether the player can still double a reward for the mission's stars by watching a video.</summary>
     public bool CanDoubleReward(int missionId) => GetWonStars(missionId).Any(star => !CheckMissionAD(missionId, star));
 
-    /// <summary>Doubles the rewards for the mission's stars, except those that were doubled before, by giving them a second time. To be called after a video.</summary>
+    /// <summary>Gives the rewards for the mission's stars a second time, except those that were doubled before. To be called after a video.</summary>
     public void DoubleRewards(int missionId)
     {
         var open = GetWonStars(missionId).Where(star => !CheckMissionAD(missionId, star)).ToArray();
@@ -112,7 +112,10 @@ public sealed partial class PlayDataManager
             AddData(StrConst.MissionRewardADnum + missionId, GetRewardDigit(reward));
     }
 
-    /// <summary>In older versions, the rewards for the first and the second star of a mission were the other way round. This method exchanges the saved marks of the two stars, so that the player can't take the same reward twice.</summary>
+    /// <summary>
+    /// In older versions, the rewards for the first and the second star of a mission were the other way round.
+    /// This method exchanges the saved marks of the two stars, so that the player can't take the same reward twice.
+    /// </summary>
     internal void MigrateStarRewardOrder()
     {
         if (GetData(RewardOrderMigratedKey) == 1)

@@ -1,7 +1,8 @@
 namespace Proj_pavik;
 
 /// <content>
-/// Rewards that are reserved for one window, which shows them in detail or at a later time. No other window shows or gives them. If the player leaves home before, they are given at once.
+/// Rewards that are reserved for one window, which shows them in detail or at a later time. No other window shows or gives them.
+/// If the player leaves home before, they are given at once.
 /// They are saved like all other rewards that wait.
 /// </content>
 public sealed partial class TempDataManager

@@ -15,7 +15,7 @@ public sealed partial class TempDataManager
         return into;
     }
 
-    /// <summary>Draws the random items whose contents would otherwise be decided only when the player takes them, so that a window can show what they are.</summary>
+    /// <summary>Draws the random items that are otherwise drawn only when the player takes them, so that a window can show what they are.</summary>
     public static List<UserTempPackage> PreIdentify(List<UserTempPackage> packages)
     {
         RewardPackages.DrawRandomItems(packages);
@@ -40,7 +40,10 @@ public sealed partial class TempDataManager
 
     public void MergePackages() => MergePackages(PendingPackages);
 
-    /// <summary>Adds up the counts of equal items for display. Leaves out items that stand for something individual, such as a piece of equipment, so the result must not be given to the player.</summary>
+    /// <summary>
+    /// Adds up the counts of equal items for display.
+    /// Leaves out items that stand for something individual, such as a piece of equipment, so the result must not be given to the player.
+    /// </summary>
     public static List<UserItemData> MergePackages(List<UserItemData> items)
     {
         var counts = new OrderedDictionary<int, int>();
@@ -53,7 +56,10 @@ public sealed partial class TempDataManager
     /// <summary>Multiplies all waiting rewards that belong to no window, and saves.</summary>
     public void MultiTempPackage(int factor) => MultiTempPackage(PendingPackages.Where(IsUnreserved), factor);
 
-    /// <summary>Multiplies some of the waiting rewards, and saves. A piece of equipment brings further pieces of the same kind; a ship, wingman or pilot brings the items that replace a second copy.</summary>
+    /// <summary>
+    /// Multiplies some of the waiting rewards, and saves.
+    /// A piece of equipment brings further pieces of the same kind; a ship, wingman or pilot brings the items that replace a second copy.
+    /// </summary>
     public void MultiTempPackage(IEnumerable<UserTempPackage> rewards, int factor)
     {
         foreach (var package in rewards.ToArray())

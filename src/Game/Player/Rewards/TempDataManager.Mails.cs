@@ -33,7 +33,7 @@ public sealed partial class TempDataManager
         CloudSaveManager.Instance.SaveToCloud();
     }
 
-    /// <summary>Deletes mails. Those that the game itself wrote stay in the saved data, marked as deleted, so that the game does not write them again.</summary>
+    /// <summary>Deletes mails. Those that the game itself wrote stay saved and marked as deleted, so that the game doesn't write them again.</summary>
     public void DelUserMail(params ReadOnlySpan<long> mailIds)
     {
         foreach (var mailId in mailIds)

@@ -8,7 +8,7 @@ public sealed class UserTempPackage
     /// <summary>The piece of equipment, if the item stands for one.</summary>
     public EquipmentRunTimeData? mEquipment;
 
-    /// <summary>The row of the ship, or the id of the wingman or pilot, for which the item stands.</summary>
+    /// <summary>The id of the ship's row, of the wingman or of the pilot for which the item stands.</summary>
     public int mWingmanID;
 
     public UserTempPackage() { }

@@ -6,7 +6,7 @@ public static class BotRankHelper
     private const string DefaultFlag = "flag_ot";
     private const string DefaultCountryCode = "us";
 
-    // A player who has chosen no name has the number of the account as a name. This number has at least so many digits.
+    // Players who have chosen no name have the number of their account as a name. It has at least this many digits.
     private const int MinAccountDigits = 12;
     private const int VisibleDigits = 4;
 
@@ -29,7 +29,10 @@ public static class BotRankHelper
         };
     }
 
-    /// <summary>Returns the name to show on leaderboards and in matches. If a player has chosen no name, this is the end of the account's number, or "You" for the player of this game.</summary>
+    /// <summary>
+    /// Returns the name to show on leaderboards and in matches.
+    /// If a player has chosen no name, this is the end of the account's number, or "You" for the player of this game.
+    /// </summary>
     public static string GetDisplayName(string name)
     {
         if (name == ServerControl.GetUID() || name == UserDataManager.Instance.UserNickName)

@@ -2,7 +2,7 @@ using Ferrox.Net;
 
 namespace Proj_pavik;
 
-/// <summary>Sends requests to the leaderboards of the newer ladder. Each answer is reported by an event.</summary>
+/// <summary>Sends requests to the leaderboards of the ladder. Each answer is reported by an event.</summary>
 public sealed class CustomTransmitter : BaseHttpNetTransmitter
 {
     private const string AccountServicePath = "mini-data";
@@ -10,7 +10,7 @@ public sealed class CustomTransmitter : BaseHttpNetTransmitter
     public override void InitProtocol()
     {
         base.InitProtocol();
-        // Another service keeps the scores; its address differs only in its end. The account service itself keeps the lists of players who reached a level first.
+        // Another service keeps the scores; only the end of its address differs. The account service keeps the lists of players who reached a level first.
         var beside = m_baseUrl.Split(AccountServicePath)[0];
         Add<SendRankResponseData>(CustomTransmitterType.SEND_RANK, beside + "mini-toplist/knock", MyGlobalEventType.SendRankResponse, static reply => reply);
         Add<GetRankResponseData>(CustomTransmitterType.GET_RANK, beside + "mini-toplist/query", MyGlobalEventType.GetRankResponse, static reply => reply.data);

@@ -2,7 +2,7 @@ using Ferrox.Net;
 
 namespace Proj_pavik;
 
-/// <summary>Holds the object that sends requests to the leaderboards of the newer ladder.</summary>
+/// <summary>Holds the object that sends requests to the leaderboards of the ladder.</summary>
 public sealed class CustomTransmitterControl : RichControlBase<CustomTransmitterControl>
 {
     public CustomTransmitter CustomTransmitter { get; private set; } = new();

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The kinds of requests to the leaderboards of the newer ladder.</summary>
+/// <summary>The kinds of requests to the leaderboards of the ladder.</summary>
 public enum CustomTransmitterType
 {
     SEND_RANK = 8101,

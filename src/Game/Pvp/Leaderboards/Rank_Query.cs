@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Asks the server for the ten best players of a group in the endless levels. The event "Rank_Reveiver" brings the answer, a <see cref="Response_Rank_Query"/>.</summary>
+/// <summary>
+/// Asks the server for the ten best players of a group in the endless levels.
+/// The event "Rank_Reveiver" brings the answer, a <see cref="Response_Rank_Query"/>.
+/// </summary>
 public static class Rank_Query
 {
     private const int MaxEntries = 10;

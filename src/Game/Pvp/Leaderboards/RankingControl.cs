@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>A ranking in which the player competes with bots. Won missions raise the player's place, and each new day lowers it. The four bots around the player stay the same until the player has left them behind.</summary>
+/// <summary>
+/// A ranking in which the player competes with bots. Won missions raise the player's place, and each new day lowers it.
+/// The four bots around the player stay the same until the player has left them behind.
+/// </summary>
 public sealed class RankingControl : RichControlBase<RankingControl>
 {
     private const int BotCount = 4;

@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Calculates how far the best possible player could come in the waves of a match: a player who kills every enemy at once, so that only the pauses between the teams take time.</summary>
+/// <summary>
+/// Calculates how far the best possible player comes in the waves of a match:
+/// one who kills every enemy at once and only waits for the next team.
+/// </summary>
 internal sealed class BestPossibleRun
 {
     // A player can score more than all enemies of a wave are worth, by up to this factor, because some enemies call further enemies when they die.

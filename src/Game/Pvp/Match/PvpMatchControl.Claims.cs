@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <content>Protects the player against an opponent whose game sends faked scores: a report only counts as far as the best possible player could have come by then.</content>
+/// <content>
+/// Protects the player against opponents who send faked scores:
+/// a report only counts as far as the best possible player could have come by then.
+/// </content>
 public sealed partial class PvpMatchControl
 {
     private BestPossibleRun bestRun = new([]);

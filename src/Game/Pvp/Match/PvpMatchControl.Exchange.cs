@@ -170,7 +170,7 @@ public sealed partial class PvpMatchControl
     /// <summary>Called when the opponent's ship is lost with that score: this may decide the match.</summary>
     public void CheckEnemyDieByScore(int score)
     {
-        // In all other cases, the match goes on: the player can still reach the opponent's score, even if the ship is destroyed and about to come back.
+        // Otherwise the match goes on, because the player can still reach that score, even with a ship that is destroyed and about to come back.
         if (IsShipLost || CurScore > score)
             SendEnemyDie();
     }

@@ -43,7 +43,7 @@ public sealed partial class PvpMatchControl
         return player;
     }
 
-    // Returns whether the opponent's list of waves can be real. Together, the waves must take at least as long as a match; otherwise, a faked list could consist of the shortest waves only.
+    // Returns whether the opponent's waves can be real. Together they must take as long as a match, so that nobody sends only the shortest ones.
     private bool AreValidWaves(List<string> told)
     {
         var kind = MatchKind.Of(Mode);

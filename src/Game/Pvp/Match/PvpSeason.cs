@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Calculates the seasons of ranked matches, and pays their rewards. A season takes a month, and ends on the first of the next month at 04:00 UTC.</summary>
+/// <summary>The seasons of ranked matches, and their rewards. A season takes a month, and ends on the first of the next month at 04:00 UTC.</summary>
 public static class PvpSeason
 {
     private const int SeasonChangeHour = 4;
@@ -16,7 +16,10 @@ public static class PvpSeason
         return (now < change ? change : change.AddMonths(1)).ToUnixTimeSeconds();
     }
 
-    /// <summary>Gives the player the rewards of a season if one has ended since the last rewards. A player without a ranked score gets the starting score instead.</summary>
+    /// <summary>
+    /// Gives the rewards of a season if one has ended since the last rewards.
+    /// A player without a ranked score gets the starting score instead.
+    /// </summary>
     public static void CheckSeason(long now)
     {
         if (Match.GetPvpRankScore() < 0)

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The window over a battle. It shows the skills, the lives, the level of the weapon and the wave, and has the button that pauses the battle.</summary>
+/// <summary>The window over a battle, with the skills, the lives, the weapon level, the number of the wave, and the button that pauses the battle.</summary>
 public sealed partial class BattlePlayerStateUI : BaseUI
 {
     private const int MinEndlessWaveCount = 10001;
@@ -55,7 +55,7 @@ public sealed partial class BattlePlayerStateUI : BaseUI
     }
 
     /// <summary>Shows or hides an effect that points the player to a skill.</summary>
-    /// <param name="skill">1 for the big skill, 2 for the shield.</param>
+    /// <param name="skill">1 for the salvo, 2 for the shield.</param>
     public void RefreshGuide(int skill, bool isShown)
     {
         if (isInstance && skill is 1 or 2)

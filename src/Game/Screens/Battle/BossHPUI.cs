@@ -26,7 +26,7 @@ public sealed class BossHPUI : UIOrderBase
     private float trailTime;
     private float trailProgress;
 
-    /// <summary>Shows the health of a boss on the bar. If the bar already belongs to another boss, the new boss is only added if both bosses may share the bar.</summary>
+    /// <summary>Shows the health of a boss on the bar. If the bar already has a boss, the new one is only added if both may share the bar.</summary>
     public void AddEnemy(RunTimeShipData ship, EnemyConfig row)
     {
         if (bosses.Contains(ship) || (bosses.Count > 0 && (bossRow?.CombineHP != 1 || row.CombineHP != 1)))

@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The window that lets the player go on after the ship has died or the time has run out. Its argument is how many seconds the offer lasts (float). The battle is paused meanwhile.</summary>
+/// <summary>
+/// Lets the player go on after the ship has died or the time has run out.
+/// Opened with the seconds that the offer lasts (float). The battle is paused meanwhile.
+/// </summary>
 public sealed class DeadUI : BaseUI
 {
     private const int Price = 100;

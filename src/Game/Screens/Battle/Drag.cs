@@ -5,7 +5,7 @@ internal sealed class Drag
 {
     private Vector2? start;
 
-    /// <summary>Returns how far the finger is from where it touched the screen, in pixels, or null while nothing is pressed; to be called every frame.</summary>
+    /// <summary>Returns how many pixels the finger is from where it touched the screen; null while nothing is pressed. To be called every frame.</summary>
     public float? Follow()
     {
         if (!Input.IsMouseDown)

@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows new players how to steer: with a swiping finger in the first battle, and with a hand that follows the ship in the second mission. In modes that are steered in another way, such as the horde, the finger appears in every battle.</summary>
+/// <summary>
+/// Shows new players how to steer: with a swiping finger in the first battle, and with a hand that follows the ship in the second mission.
+/// In modes that are steered in another way, such as the horde, the finger appears in every battle.
+/// </summary>
 internal sealed class SteeringTutorial(UIObject window)
 {
     private const int SecondMissionId = 1002;

@@ -15,7 +15,10 @@ internal sealed class UpgradeSuggestions(UIObject window)
         ShowBetterEquipmentCount();
     }
 
-    /// <summary>Shows the ship, and whether the player can pay for its next level. To be called again when the rewards of the battle change, because the player can pay with them.</summary>
+    /// <summary>
+    /// Shows the ship, and whether the player can pay for its next level.
+    /// To be called again when the rewards of the battle change, because the player can pay with them.
+    /// </summary>
     public void ShowShip()
     {
         if (Ship is not { } row)

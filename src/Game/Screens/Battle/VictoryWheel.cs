@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>A pointer that swings over several factors until the player stops it. The rewards are multiplied by the factor where it stops. The pointer takes the rotation of a slot, so both must turn around the same point.</summary>
+/// <summary>
+/// A pointer that swings over several factors until the player stops it. The rewards are multiplied by the factor where it stops.
+/// The pointer takes the rotation of a slot, so both must turn around the same point.
+/// </summary>
 public sealed class VictoryWheel : Component
 {
     private const float InitialStepSeconds = 0.15f;

@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The window after a won battle. Its arguments are the rewards (List&lt;UserTempPackage&gt;), the id of the stage (int), and whether the player has won by a sweep, without a battle (bool).</summary>
+/// <summary>
+/// The window after a won battle or a sweep.
+/// Opened with the rewards (List&lt;UserTempPackage&gt;), the id of the stage, and whether it was a sweep.
+/// </summary>
 public sealed class WinUI : BaseUI, IUnclaimedRewardsWindow
 {
     private const int MaxVisibleRewards = 6;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The window where the player chooses a boss and a degree of difficulty for another fight, and sees what a win pays.</summary>
+/// <summary>The window where the player chooses a boss and a degree of difficulty for another fight, and sees the rewards of a win.</summary>
 public sealed class BossMainUI : UIOrderBase
 {
     private const int OpeningSoundId = 2031;

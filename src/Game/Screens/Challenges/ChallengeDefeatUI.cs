@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Tells the player that a battle outside the campaign is lost. Its buttons lead back to a screen of the same mode, or to ways to become stronger.</summary>
+/// <summary>
+/// Tells the player that a battle outside the campaign is lost.
+/// Buttons lead back to a screen of the same mode, or to ways to become stronger.
+/// </summary>
 public sealed class ChallengeDefeatUI : BaseUI
 {
     private bool hasExited;

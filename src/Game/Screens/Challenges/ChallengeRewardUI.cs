@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Lists the next rewards for wins over bosses, or the rewards for endless levels that the player can take now. Opened with the mode (<see cref="ChallengeUI.ChallengeMode"/>, as int).</summary>
+/// <summary>
+/// Lists the next rewards for wins over bosses, or the rewards for endless levels that the player can take now.
+/// Opened with the <see cref="ChallengeUI.ChallengeMode"/>, as int.
+/// </summary>
 public sealed class ChallengeRewardUI : UIOrderBase
 {
     private const float RowHeight = 256;

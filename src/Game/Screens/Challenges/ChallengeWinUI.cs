@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shown when the player has won an endless level: the loot, a wheel that multiplies the loot for a video, and then the buttons that lead to the next level or home.</summary>
+/// <summary>Shown after a won endless level: the loot, a wheel that multiplies it for a video, and then the ways to the next level or home.</summary>
 public sealed class ChallengeWinUI : BaseUI
 {
     private const float ClaimDelaySeconds = 1.5f;

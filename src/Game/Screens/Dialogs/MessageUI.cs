@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows short messages, changes of the player's power and a sign that the game is waiting, each for a moment only. It stays open above all other windows.</summary>
+/// <summary>Stays open above all other windows, and shows short messages, changes of the player's power, and a sign that the game is waiting.</summary>
 public sealed class MessageUI : BaseUI
 {
     private const int PowerLossSoundId = 2017;
@@ -36,7 +36,7 @@ public sealed class MessageUI : BaseUI
         message.ShowMoveMessage(text, offset, rate);
     }
 
-    /// <summary>Shows how much the player's power has grown or shrunk. If the power changes again while this message is still shown, the next message shows the sum of both changes.</summary>
+    /// <summary>Shows how much the player's power has changed. If it changes again before this message is gone, the next message shows the sum.</summary>
     public async void ShowMoveMessage2(int last, int current)
     {
         if (!isInstance)
@@ -83,7 +83,10 @@ public sealed class MessageUI : BaseUI
         previousPower = null;
     }
 
-    /// <summary>Tells the player that the collected stars have reached a new level, and how much damage it adds. A tap on the message plays an effect in the missions' window.</summary>
+    /// <summary>
+    /// Tells the player that the collected stars have reached a new level, and how much damage it adds.
+    /// A tap plays an effect on the missions.
+    /// </summary>
     public void ShowStarPower()
     {
         if (!isInstance)
@@ -110,7 +113,10 @@ public sealed class MessageUI : BaseUI
             effect.SetActive(false);
     }
 
-    /// <summary>Shows or hides the page that covers the screen while the game waits. If the page is still shown after so many real seconds, it hides itself and calls onTimeOut.</summary>
+    /// <summary>
+    /// Shows or hides the page that covers the screen while the game waits.
+    /// After this many real seconds, it hides itself and calls onTimeOut.
+    /// </summary>
     public void ShowWaitingPage(bool isShown, float seconds, Action? onTimeOut)
     {
         waitRoutine?.Stop();

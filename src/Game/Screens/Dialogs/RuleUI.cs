@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Lists what a box can contain, in up to three groups: normal, rare and very rare rewards. Opened with the id of the box's <see cref="BoxRule"/>.</summary>
+/// <summary>Lists what a box can contain: normal, rare and very rare rewards. Opened with the id of the box's <see cref="BoxRule"/>.</summary>
 public sealed class RuleUI : BaseUI
 {
     private const float BlockGap = 30;

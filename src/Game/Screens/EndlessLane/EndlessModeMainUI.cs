@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The window over the map of the endless lane: shows the rewards of the selected level, and starts the next one. Opened with whether to prepare the next level at once (bool).</summary>
+/// <summary>
+/// The window over the map of the endless lane: shows the rewards of the selected level, and starts the next one.
+/// Opened with whether to prepare the next level at once (bool).
+/// </summary>
 public sealed class EndlessModeMainUI : UIOrderBase
 {
     private const int EndlessLevelIdBase = 200_000;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The map of the endless lane: a lamp for each level, and the player's ship on its way to the next lamp. The lane's window shows and hides the map with an event.</summary>
+/// <summary>The map of the endless lane: a lamp for each level, and the player's ship on its way to the next one. An event shows and hides the map.</summary>
 public sealed class MapController : PathMap<MapItem>
 {
     public LaneShip Ship = null!;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>A lamp on the map of the endless lane. It burns once the player has won its level, and has a ring around it while its level is the next one.</summary>
+/// <summary>A lamp on the map of the endless lane. It burns once the player has won its level, and the lamp of the next level has a ring around it.</summary>
 public sealed class MapItem : Component, IMapMarker
 {
     private const int EndlessLevelIdBase = 200_000;

@@ -8,7 +8,7 @@ public sealed class RankItem : BaseItem
 
     private static string OwnAvatar => PlayerAvatarDictionary.GetParam(UserDataManager.Instance.GetUserAvatar())?.avatarSprite ?? "";
 
-    /// <summary>Returns the player's own picture for the player's own entry, and a helmet for all others, because the leaderboard has no pictures of them.</summary>
+    /// <summary>Returns the player's own picture for the player's entry, and a helmet for all others, whose pictures the leaderboard doesn't have.</summary>
     public static string GetAvatar(RRQDD? entry) => $"{entry?.ext?.uid}" == ServerControl.GetUID() ? OwnAvatar : RankInfoItem.DefaultAvatar;
 
     public void Init(RRQDD entry)

@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The cell of a piece of equipment that the ship does not wear. On the equipment screen, a tap shows the details of the piece. In the windows where the player scraps or feeds pieces, a tap selects the piece.</summary>
+/// <summary>The cell of a piece in the bag. A tap shows its details on the equipment screen, and selects it in the windows that scrap or feed pieces.</summary>
 public sealed class BagSlotInfo : BaseSlotInfo
 {
     /// <summary>The mark for the piece that is the best for its slot, which only the equipment screen shows.</summary>

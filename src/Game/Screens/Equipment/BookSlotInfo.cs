@@ -2,7 +2,10 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The cell for a kind of equipment in the book, which is covered until the player has had a piece of it. The cell can also show a boss, with how often the player has beaten it.</summary>
+/// <summary>
+/// The cell for a kind of equipment in the book, covered until the player has had a piece of it.
+/// It can also show a boss, with the player's wins.
+/// </summary>
 public sealed class BookSlotInfo : BaseSlotInfo
 {
     /// <summary>The mark for a kind of equipment of which the player has had a piece.</summary>

@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The window where the player can open a slot for diamonds, before its mission opens it. Its arguments are the number of the slot, from 1 on, and an action that runs once the slot is open.</summary>
+/// <summary>
+/// Sells a slot for diamonds before its mission opens it.
+/// Opened with the number of the slot, from 1 on, and an action that follows the purchase.
+/// </summary>
 public sealed class EarlyUnLockTipUI : UIOrderBase
 {
     private const int NoMissionId = -1;

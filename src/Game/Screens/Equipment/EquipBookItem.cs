@@ -5,7 +5,7 @@ public sealed class EquipBookItem : Component
 {
     private const int PiecesInSuit = 4;
 
-    // The types of suits in the order of their lines. The first type has pieces that arm the ship and pieces that protect it; each other type has only one of these sorts.
+    // The types of suits in the order of their lines. Only the first type has both pieces that arm the ship and pieces that protect it.
     private static readonly int[] SuitTypes = [5, 1, 2, 3, 4];
 
     public Text Title = null!;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The book with all kinds of equipment, by rarity and by suit. When the player leaves the book, it is only hidden, because building its pages takes a while.</summary>
+/// <summary>The book with all kinds of equipment, by rarity and by suit. Leaving the book only hides it, because its pages take a while to build.</summary>
 public sealed class EquipBookUI : UIOrderBase
 {
     private const int MaxRarity = 11;

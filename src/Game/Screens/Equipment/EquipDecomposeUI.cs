@@ -127,7 +127,8 @@ public sealed class EquipDecomposeUI : UIOrderBase
         UpdateRwds();
     }
 
-    // Sorts the list of pieces again. This only happens after a tab has changed or the selection was cleared. At all other times, the pieces keep their places, so that the next piece stays below the finger.
+    // Sorts the list of pieces again. This only happens after a tab has changed or the selection was cleared.
+    // At all other times, the pieces keep their places, so that the next piece stays below the finger.
     private void SortBag()
     {
         rows = new StableRowOrder();

@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The cell of one of the ship's slots. It shows the worn piece, or the level of the slot while the player raises slots. A closed slot shows what opens it.</summary>
+/// <summary>
+/// The cell of one of the ship's slots. It shows the worn piece, or the level of the slot while the player raises slots.
+/// A closed slot shows what opens it.
+/// </summary>
 public sealed class EquipSlotItem : BaseItem
 {
     private const int MissionIdsPerChapter = 1000;

@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Asks whether the chosen pieces of equipment may be used up. If there are rare pieces among them, a warning comes first. The arguments are the pieces, the action to run if the player agrees, and the highest rarity that needs no warning.</summary>
+/// <summary>
+/// Asks whether the chosen pieces of equipment may be used up. If there are rare pieces among them, a warning comes first.
+/// Opened with the pieces, the action to run if the player agrees, and the highest rarity that needs no warning.
+/// </summary>
 public sealed class EquipUpgradeTipUI : UIOrderBase
 {
     private bool isShowingWarning;

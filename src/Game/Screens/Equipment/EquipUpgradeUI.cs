@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The window where the player feeds pieces of the bag to a worn piece. Its arguments are the worn piece and its slot. The slots of the equipment screen stay in sight, so that the player can tap another worn piece.</summary>
+/// <summary>
+/// Feeds pieces of the bag to a worn piece. Opened with that piece and its slot.
+/// The slots of the equipment screen stay in sight, for a tap on another piece.
+/// </summary>
 public sealed class EquipUpgradeUI : UIOrderBase
 {
     private const float BarLength = 880;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Shows all details of a piece of equipment: its name, its attributes and what its level adds to them, and below that its skill and its suit.</summary>
+/// <summary>Shows all details of a piece of equipment: its name, its attributes and what its level adds, and below that its skill and its suit.</summary>
 public sealed class EquipmentFacts : Component
 {
     private const float SectionGap = 12;

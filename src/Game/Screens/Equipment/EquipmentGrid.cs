@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The list of the bag's pieces in a window. It has only as many cells as are in sight, and fills them with other pieces while the player scrolls.</summary>
+/// <summary>The list of the bag's pieces in a window. It has only as many cells as are in sight, and reuses them while the player scrolls.</summary>
 /// <param name="list">The outlet with the <see cref="LoopListView"/>.</param>
 /// <param name="bind">Tells a new cell which window it belongs to.</param>
 internal sealed class EquipmentGrid(BaseUI window, string list, Action<BagSlotItem> bind)

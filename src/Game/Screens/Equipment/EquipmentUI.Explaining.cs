@@ -19,7 +19,7 @@ public sealed partial class EquipmentUI
             sheet.Show(piece, canWear, canTakeOff, canMerge, isBetter);
     }
 
-    /// <summary>Makes room for the window with the details, and scrolls to the piece in the bag; to be called when that window opens or shows another piece.</summary>
+    /// <summary>Makes room for the window with the details, and scrolls to the piece. To be called when that window opens or shows another piece.</summary>
     public void MakeRoomForDetails(EquipmentRunTimeData piece)
     {
         RefreshBagList(toTop: false);

@@ -67,7 +67,7 @@ public sealed partial class EquipmentUI
         if (!HomeControl.CheckJumpUI(UIEnum.EquipUpLevelUI, showMessage: true))
             return;
         ShowBotomUI(EquipUIState.InSlotUp);
-        // The window begins with the first slot whose next level the player can pay for, otherwise with the first that has a next level, or else with the first of all.
+        // Begins with the first slot whose next level the player can pay for, otherwise with the first that has a next level, or else with the first of all.
         var growing = Enumerable.Range(0, slots.Count).Where(slot => slots[slot].IsUnLock && ShipSlotControl.I.GetNextSlotInfo(slot) is not null).ToArray();
         var first = growing.FirstOrDefault(ShipSlotControl.I.CanUpLevel, growing.FirstOrDefault());
         slots[first].SetToggleState(true);

@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The base of the two windows that raise a slot: one for single levels, one for breakthroughs. They lie over the equipment screen, whose slots the player can still tap.</summary>
+/// <summary>
+/// The base of the windows that raise a slot, by a level or by a breakthrough.
+/// They lie over the equipment screen, whose slots can still be tapped.
+/// </summary>
 public abstract class SlotUpgradeUI : UIOrderBase
 {
     private const float FadeSeconds = 0.5f;

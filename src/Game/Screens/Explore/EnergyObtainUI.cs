@@ -5,7 +5,7 @@ public sealed class EnergyObtainUI : UIOrderBase
 {
     private EnergyOffer offer = null!;
 
-    // A window closes others of the same or a greater weight. This weight is greater than that of every page with a plus button for energy or fuel, so these pages stay open.
+    // A window closes others of the same or a greater weight. The pages with a plus button for energy or fuel weigh less than this, so they stay open.
     public EnergyObtainUI() => Weight = 120;
 
     private static DailyDataControl Today => DailyDataControl.I;

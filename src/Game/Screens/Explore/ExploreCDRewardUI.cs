@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The window that shows a timed reward and how long it takes. Its arguments are the id of a row of <see cref="ExploreCDReward"/> and the slot of the reward.</summary>
+/// <summary>Shows a timed reward and how long it takes. Opened with the id of its <see cref="ExploreCDReward"/> and the slot of the reward.</summary>
 public sealed class ExploreCDRewardUI : PromisedRewardUI
 {
     protected override void Awake()

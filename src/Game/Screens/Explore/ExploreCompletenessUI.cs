@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The window with the rewards for each quarter of a voyage. Its arguments are the id of the voyage and how much of it is explored, in percent.</summary>
+/// <summary>The rewards for each quarter of a voyage. Opened with the id of the voyage, and how much of it is explored, in percent.</summary>
 public sealed class ExploreCompletenessUI : UIOrderBase
 {
     private const int Steps = 4;

@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The window that shows the reward for a delivery, and the distance to its target. Its arguments are the id of the event, the slot of the reward and the distance.</summary>
+/// <summary>
+/// Shows the reward for a delivery, and the distance to its target.
+/// Opened with the id of the event, the slot of the reward and the distance.
+/// </summary>
 public sealed class ExploreDGRewardUI : PromisedRewardUI
 {
     protected override void Awake()

@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The window where the player chooses a voyage. The number of changes to another voyage is limited each day; going on with the present one is always free.</summary>
+/// <summary>
+/// The window where the player chooses a voyage.
+/// There are only a few changes to another one each day; going on with the present one is free.
+/// </summary>
 public sealed class ExploreMainUI : UIOrderBase
 {
     private const int ChapterChangeVideoId = 4003;
@@ -63,7 +66,10 @@ public sealed class ExploreMainUI : UIOrderBase
         }
     }
 
-    /// <summary>Changes the voyage. A free change also uses up one of the changes for videos. Both uses are counted before the voyage changes, because the change saves the game.</summary>
+    /// <summary>
+    /// Changes the voyage. A free change also uses up one of those for videos.
+    /// Both are counted first, because the change of the voyage saves the game.
+    /// </summary>
     private void Change(int chapter, bool isFree)
     {
         if (isFree)

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The window that shows whom the player has to find, and the reward for it. Its arguments are the id of the event and the slot of the reward.</summary>
+/// <summary>Shows whom the player has to find, and the reward for it. Opened with the id of the event and the slot of the reward.</summary>
 public sealed class ExploreSPRewardUI : PromisedRewardUI
 {
     protected override void Awake()

@@ -2,7 +2,10 @@ using ExploreSystem.Map;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The window where the player explores: it shows the map with its cities, the progress of the voyage and the rewards that wait, and starts flights.</summary>
+/// <summary>
+/// The window where the player explores: it shows the map with its cities, the progress of the voyage
+/// and the rewards that wait, and starts flights.
+/// </summary>
 public sealed class ExploreUI : UIOrderBase
 {
     private const int CarryStore = 999;
@@ -35,7 +38,10 @@ public sealed class ExploreUI : UIOrderBase
     /// <summary>Whether an event is open. This includes an event whose window is still loading, so that no other event takes its place.</summary>
     private static bool IsEventOpen => Module.GetUI<ExploreEventUI>() is not null;
 
-    /// <summary>Opens the store on board. If this window is still loading, the store opens after it, because the window would close the store when it appears.</summary>
+    /// <summary>
+    /// Opens the store on board.
+    /// While this window is loading, the store waits for it, because the window would close the store when it appears.
+    /// </summary>
     public void ShowCarryStore()
     {
         isStoreRequested = !isInstance;
@@ -54,7 +60,10 @@ public sealed class ExploreUI : UIOrderBase
         RefreshExploreBtn();
     }
 
-    /// <summary>Updates the fuel and the button that starts a flight. Without fuel, the button leads to more fuel, or is locked if the player can't get more today.</summary>
+    /// <summary>
+    /// Updates the fuel and the button that starts a flight.
+    /// Without fuel, the button leads to more, or is locked if there is none left today.
+    /// </summary>
     public void RefreshExploreBtn()
     {
         var hasFuel = Data.Fuel > 0;

@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows a guide: darkens the screen except for one button or other control, which the player is to tap. Opened with the id of the first step (int).</summary>
+/// <summary>
+/// Shows a guide: darkens the screen except for one button or other control, which the player has to tap.
+/// Opened with the id of the first step.
+/// </summary>
 public sealed class GuideUI : BaseUI
 {
     private const float WindowTimeoutSeconds = 30;

@@ -79,7 +79,7 @@ public sealed class CommenEnterItem : Component
         if (only is null)
             own = (face.Icon?.Sprite, face.Words?.Key ?? "");
         only = entry;
-        // The button takes the picture and the text of its only entry. If that entry has no fixed text, as is the case with the race, the button keeps its own picture and text.
+        // The button takes over the picture and the text of its only entry, or keeps its own if the entry has no fixed text, as is the case with the race.
         var shown = own;
         if (entry?.GetComponent<Button>() is { } button && GetIconAndText(button) is (var icon, { } words))
             shown = (icon?.Sprite, words.Key);
@@ -111,7 +111,7 @@ public sealed class CommenEnterItem : Component
             Close();
     }
 
-    // Stops the animation that is still running. Otherwise, if the player opened the panel while it was closing, the end of the old animation would hide the panel.
+    // Stops the running animation. Otherwise, if the player opens the panel while it is closing, the end of that animation would hide it.
     private Tween? Scale(float end)
     {
         panelTween?.Kill();

@@ -79,7 +79,10 @@ public sealed class UserStateUI : UIOrderBase
         RefreshLeftTime();
     }
 
-    /// <summary>Shows or hides the whole panel. While it is hidden, its counters are still updated, and <see cref="SwitchBtnList"/> doesn't show its buttons.</summary>
+    /// <summary>
+    /// Shows or hides the whole panel.
+    /// While it is hidden, its counters are still updated, and <see cref="SwitchBtnList"/> doesn't show its buttons.
+    /// </summary>
     public void SetActive(bool active)
     {
         isPanelHidden = !active;
@@ -129,7 +132,7 @@ public sealed class UserStateUI : UIOrderBase
 
     protected override void OpenLater() => gameObject.GetComponent<Canvas>()!.SortingOrder = SortingOrderAbovePages;
 
-    /// <param name="source">The screen where the player gets more of the item, which a plus beside the counter opens. If this is null, the counter has no plus.</param>
+    /// <param name="source">The screen where the player gets more of the item; a plus beside the counter opens it. Null for a counter without a plus.</param>
     private KitCounter BindCounter(string name, int item, int count, UIEnum? source)
     {
         var counter = Get<KitCounter>(name);

@@ -14,7 +14,7 @@ public sealed class LackingItemUI : UIOrderBase
         => !GlobalConstData.PassBattleStatus(BattleEnum.ReadyBattle)
             && !Module.UIList.Values.Any(static window => window is IUnclaimedRewardsWindow { BlocksNavigation: true });
 
-    // A new day may have begun while the window was open, and brings back the day's tries.
+    // Lists the places again, because a new day may have begun, on which the player can get more of the item.
     public override void OnWakeup() => Refresh();
 
     public override void Refresh()
@@ -52,7 +52,7 @@ public sealed class LackingItemUI : UIOrderBase
         _ => false,
     };
 
-    // Lists only places that are open: first the places where the player only has to take the item, last the places where the player can get no more of it today.
+    // Lists only places that are open. Those where the item only has to be taken come first, those that have no more of it today last.
     private void ShowItemSources(STRItem item)
     {
         var ways = item.GetWays.Select(JumpUICheckDictionary.GetParam).OfType<JumpUICheck>().Where(static way => way.Name.Length > 0)

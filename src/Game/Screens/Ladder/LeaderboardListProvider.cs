@@ -32,7 +32,7 @@ internal sealed class LeaderboardListProvider : DynamicListProvider<RankStruct>
         var changed = pages.Select(page => (page.Key, Places: find(page.Key))).Where(page => !page.Places.SequenceEqual(pages[page.Key])).ToArray();
         foreach (var (page, places) in changed)
             pages[page] = places;
-        // Each update of the list requests the next page if an end of the list is in view. Without this check, a page that can't be loaded would be requested again and again.
+        // Each update of the list requests the next page if an end is in view. Without this check, a page that can't be loaded would be requested endlessly.
         if (changed.Length > 0)
             ShowPages();
     }

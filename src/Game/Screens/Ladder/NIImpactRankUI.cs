@@ -3,7 +3,10 @@ using UIComponent;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows who was the first player on each special level of the ladder. As soon as one player has reached the level, all players can take its reward.</summary>
+/// <summary>
+/// Shows who was the first player on each special level of the ladder.
+/// Once somebody has reached such a level, all players can take its reward.
+/// </summary>
 public sealed class NIImpactRankUI : UIOrderBase
 {
     private readonly DynamicListProvider<KeyValuePair<int, QueryRankData>> leaderboardProvider = new();

@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A level of the ladder, shown as a planet with the power it needs and the rewards for the first win. Without a level, it shows the black hole at the end of the list.</summary>
+/// <summary>
+/// A level of the ladder as a planet, with the power that it needs and the rewards for the first win;
+/// without a level, the black hole at the end of the list.
+/// </summary>
 public sealed class NIMissionItem : BaseItem
 {
     private const int LevelsPerGroup = 10;

@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The weekly reward for one place on the ladder's leaderboard, or for a range of places. A single place also shows the player who holds it. A range has a button that opens this part of the leaderboard.</summary>
+/// <summary>
+/// The weekly reward for a place on the ladder's leaderboard, with the player who holds it;
+/// or for a range of places, with a button that opens their list.
+/// </summary>
 public sealed class NewInfinityRankItem : BaseItem
 {
     private const int SingleRankCount = 3;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>Fades out the texts and bars of a loading window when it closes. The sky behind them doesn't fade, because the new scene shows the same sky.</summary>
+/// <summary>Fades out the texts and bars of a loading window when it closes. The sky behind them stays, because the new scene shows the same one.</summary>
 public sealed class LoadingMotion : Component, IClosingAnimation
 {
     private const float FadeSeconds = 0.2f;

@@ -14,7 +14,7 @@ public sealed class OwnPlanet : Component
     private Planet? planet;
     private float visible;
 
-    /// <summary>Whether nothing has to wait for the planet: loading has ended, successfully or not, or the game doesn't know yet which planet to load.</summary>
+    /// <summary>Whether nothing has to wait for the planet: it has loaded or failed to load, or the game doesn't know yet which one it is.</summary>
     public bool IsReady => !PavikMainControl.PavikInit || loaded is { IsDone: true };
 
     protected override void OnEnabled()

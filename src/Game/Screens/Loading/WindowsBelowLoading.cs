@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Hides all windows below the loading windows while a scene loads. Otherwise the windows of the new scene would appear too early, in front of the loading window's sky.</summary>
+/// <summary>
+/// Hides all windows below the loading windows while a scene loads.
+/// Otherwise the new scene's windows would appear too early, in front of the loading window's sky.
+/// </summary>
 internal static class WindowsBelowLoading
 {
     public static void Show(bool isShown)

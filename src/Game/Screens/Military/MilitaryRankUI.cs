@@ -45,7 +45,7 @@ public sealed class MilitaryRankUI : UIOrderBase
         Get<KitBar>("Slider").Show(Math.Min(1, (float)held / Math.Max(1, rank.Exp)));
     }
 
-    /// <summary>Shows the button that leads to the next rank if the player has enough experience, and otherwise the buttons that turn feats into experience.</summary>
+    /// <summary>Shows the button that leads to the next rank, or the buttons that turn feats into experience if the player has too little of it.</summary>
     public void UpdateBottomBtn()
     {
         if (!isInstance || rank is null)

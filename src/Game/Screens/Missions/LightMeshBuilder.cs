@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Builds a mesh of all lights on a planet of diameter 1. Each light is a small rectangle on the ground, with a part of the texture "Planets/Lights". Places are vectors of length 1 from the centre of the planet.</summary>
+/// <summary>
+/// Builds a mesh of all lights on a planet of diameter 1: small rectangles with parts of the texture "Planets/Lights".
+/// Places are vectors of length 1 from the centre of the planet.
+/// </summary>
 internal sealed class LightMeshBuilder
 {
     public const float SmallLampSize = 0.006f;

@@ -2,7 +2,10 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The card of a mission in the row of <see cref="SelectMissionUI"/>. It shows the boss, the stars, what the mission can bring, and the power that the player should have.</summary>
+/// <summary>
+/// The card of a mission in the row of <see cref="SelectMissionUI"/>:
+/// the boss, the stars, the possible rewards, and the power that the player should have.
+/// </summary>
 public sealed class MissionItem : Component
 {
     private const int MaxStars = 3;

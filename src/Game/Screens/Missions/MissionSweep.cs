@@ -57,7 +57,8 @@ public static class MissionSweep
     private static void Tell(PlayEvent what, params ReadOnlySpan<object?> about)
         => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, [what, .. about]);
 
-    // Returns the factor by which skills raise the gold of a sweep. In a battle, the skills raise the gold by themselves. Some skills add to the player's bonus, others multiply the gold.
+    // Returns the factor by which skills raise the gold of a sweep, as they do by themselves in a battle.
+    // Some skills add to the player's bonus, others multiply the gold.
     private static float CalculateGoldFactor()
     {
         var skillOfWingman = WingmanControl.I.GetCurrentUseWingmanStar(0)?.Buff2ID ?? 0;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>The planet of a chapter, with a land for each mission. The row of each mission has the rotation of the planet that brings its land to the front.</summary>
+/// <summary>The planet of a chapter, with a land for each mission. The mission's row has the rotation that brings its land to the front.</summary>
 public sealed class Planet : Component
 {
     private const string LandPath = "_Planet_Area/Area_{0:00}";

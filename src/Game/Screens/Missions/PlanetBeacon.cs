@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>A beacon over the land of a mission on its planet. It stays upright while the planet turns, and shrinks before the land disappears behind the edge of the planet.</summary>
+/// <summary>
+/// A beacon over the land of a mission.
+/// It stays upright while the planet turns, and shrinks before the land disappears behind the planet's edge.
+/// </summary>
 public sealed class PlanetBeacon : Component
 {
     // How far from the edge of the planet its land must be for the beacon to have its full size: 0 is the edge, and 1 the front.

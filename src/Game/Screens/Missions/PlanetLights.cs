@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Draws a town for each mission of a planet, and the way from town to town. The town is lit once the player has won the mission, and grows when the player wins the mission again on a harder track.</summary>
+/// <summary>
+/// Draws a town for each mission of a planet, and the way between them.
+/// A won mission lights its town, and a win on a harder track makes the town larger.
+/// </summary>
 public sealed class PlanetLights : Component
 {
     private const int DarkStreetCount = 9;

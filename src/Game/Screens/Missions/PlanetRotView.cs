@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Turns the planet in the centre until the land of the chosen mission is in front.</summary>
 public sealed class PlanetRotView : Component
 {
-    /// <summary>How fast the planet turns to its goal. In each frame, it covers a share of the way that is left: this number, multiplied by the seconds since the last frame.</summary>
+    /// <summary>How fast the planet turns to its goal: it covers about this share of the remaining way per second.</summary>
     public float RotSpeed = 1;
 
     private Transform? planet;

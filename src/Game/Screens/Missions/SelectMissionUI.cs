@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The row of missions for the planet in the centre, where the player chooses a mission and starts it. Each mission exists on three tracks: normal, hard and nightmare.</summary>
+/// <summary>The row of missions for the planet in the centre, where the player chooses a mission and starts it, on one of three tracks.</summary>
 public sealed class SelectMissionUI : Component
 {
     private const string ViewName = "3DSceneUICamera (SelectMissionView)";
@@ -296,7 +296,7 @@ public sealed class SelectMissionUI : Component
 
     private void OnItemsChanged(object?[]? args) => ShowPrice();
 
-    // Says what opens the mission. On a harder track, this may be the same mission on the track below. For the first mission of a planet, it is the last one of the planet before, which isn't in this row.
+    // Says what opens the mission: the same one on the easier track, or the one before. For a planet's first mission, the latter is on another planet.
     private string GetLockReason()
     {
         var isWonBelow = missionMode == MissionMode.Normal

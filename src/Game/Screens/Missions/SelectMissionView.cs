@@ -101,7 +101,7 @@ public sealed class SelectMissionView : Component, IUIOrder
 
     public void SwitchToNew() => SelectPlanetUI.SetLayout(HomeDataCenter.CurChapter?.id ?? Progress.GetLastPlanetID());
 
-    /// <summary>Takes the player to the mission that the last battle has led to, and announces the next planet if the player has just won the way there.</summary>
+    /// <summary>Takes the player to the mission that the last battle leads to, and announces a new planet if the player has just won the way there.</summary>
     /// <returns>False if the last battle has led to no other mission, or if the player now looks at another one.</returns>
     public bool GoToNextMission()
     {

@@ -55,7 +55,10 @@ public sealed class PilotBookUI : UIOrderBase
         ShowPower("Txt_StarAttribute2", star, level, place: 1);
     }
 
-    /// <summary>Shows one of the attributes that the pilots give together. Their stars and their levels give the same attributes in the same order, so the amounts are added.</summary>
+    /// <summary>
+    /// Shows an attribute that the pilots give together:
+    /// the sum for their stars and levels, which give the same attributes in the same order.
+    /// </summary>
     private void ShowPower(string text, int[] star, int[] level, int place)
     {
         var (kind, amount) = (2 * place, 2 * place + 1);

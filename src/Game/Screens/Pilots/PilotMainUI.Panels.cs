@@ -106,7 +106,7 @@ public sealed partial class PilotMainUI
         RedDotCtr.I.NotifyAll(RedDotType.PilotLv);
     }
 
-    /// <summary>Highlights at most one button: the button for the next level if the player can pay for that level, otherwise the button for the next star.</summary>
+    /// <summary>Highlights at most one button: the one for the next level if the player can pay for it, otherwise the one for the next star.</summary>
     private void HighlightNextStep(List<UserItemData> price)
     {
         var canLevel = !pilotData.IsLevelMax() && Bag.IsItemEnough([.. price.SelectMany(static item => (int[])[item.ID, item.Num])]);

@@ -1,13 +1,16 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A chain of goals for the crew. It shows the current goal of the chain with its progress and reward, and a button that leads to where the player can reach the goal.</summary>
+/// <summary>
+/// A chain of goals for the crew. It shows the current goal with its progress and reward,
+/// and a button that leads to where the player can reach the goal.
+/// </summary>
 public sealed class PilotMissionItem : BaseItem
 {
     private PilotCollectReward? info;
 
     private static PilotControl Pilots => PilotControl.I;
 
-    // Whether the goal asks for levels, which the player raises in the window of the crew. All other goals need new pilots or stars, for which the player draws pilots in the shop.
+    // Whether the goal asks for levels, which rise in the window of the crew. Other goals ask for pilots or stars, which the player draws in the shop.
     private bool IsLevelGoal => info?.Type == "A_Pilot_Level_Count";
 
     /// <summary>Sorts the chains: first those with a goal whose reward can be claimed, last those that are done.</summary>

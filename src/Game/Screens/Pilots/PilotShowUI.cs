@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Presents a pilot who is new, or who has got a new star. Opened with the pilot's id, and optionally with the star and the level, which are otherwise 1.</summary>
+/// <summary>Presents a pilot who is new, or has got a new star. Opened with the id of the pilot, and with star and level unless both are 1.</summary>
 public sealed class PilotShowUI : BaseUI
 {
     public PilotShowUI() => UINode = EUINode.UIMessage;

@@ -21,7 +21,7 @@ public sealed class UnityPowerUI : BaseUI
 
     /// <param name="track">"Star" or "Lv", as in the names of the outlets.</param>
     /// <param name="power">The kind and the amount of health, then of attack.</param>
-    /// <param name="gain">The attribute that the next rank raises: its kind and amount now, then its kind and amount at the next rank. Null if there is no next rank.</param>
+    /// <param name="gain">The attribute that the next rank raises, as kind and amount now, then kind and amount at that rank. Null if there is none.</param>
     private void Show(string track, int[] power, int[]? gain)
     {
         Get<Text>($"Txt_Current{track}HP").Content = $"+{Utils_String.FormatWithSeparators(power.ElementAtOrDefault(1))}";

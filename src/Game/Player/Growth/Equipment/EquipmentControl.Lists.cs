@@ -37,7 +37,10 @@ public sealed partial class EquipmentControl
         bool MatchesRarity(int rare) => rarity == 0 || rare == rarity || (otherRarity != 0 && rare == otherRarity);
     }
 
-    /// <summary>The pieces that are not worn. First come those that are better than the piece that is worn in their slot, and within both groups the ones with more power.</summary>
+    /// <summary>
+    /// The pieces that are not worn: first those that are better than the worn piece of their slot.
+    /// Within both groups, the piece with the most power comes first.
+    /// </summary>
     /// <param name="part">The part of the ship for which the pieces are; 0 for all parts.</param>
     public List<EquipmentRunTimeData> GetSortedLstByPart(int part)
     {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>The slots in which the player wears equipment. Each slot is for one part of the ship: slots are numbered from 0 to 7, and parts from 1 to 8.</content>
+/// <content>The slots in which the player wears equipment, one for each part of the ship. Slots are numbered from 0 to 7, parts from 1 to 8.</content>
 public sealed partial class EquipmentControl
 {
     private readonly EquipmentRunTimeData?[] wornEquipment = new EquipmentRunTimeData?[ShipSlotControl.SlotCount];

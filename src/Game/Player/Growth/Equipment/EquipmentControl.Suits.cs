@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>The attributes that the player gets from worn equipment, from wearing several pieces of the same suit (set), and from complete collections.</content>
+/// <content>The attributes that the player gets from worn equipment, from several worn pieces of the same suit (set), and from complete collections.</content>
 public sealed partial class EquipmentControl
 {
     private const int HalfSuitCount = 2;

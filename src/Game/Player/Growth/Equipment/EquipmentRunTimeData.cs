@@ -59,7 +59,10 @@ public sealed class EquipmentRunTimeData
         return properties;
     }
 
-    /// <summary>Returns how good the value of an additional attribute is for this kind of equipment: 1 if the value lies in the lowest range, 2 in the next one, and so on; 0 if it is below all ranges.</summary>
+    /// <summary>
+    /// Returns how good an additional attribute is for this kind of equipment:
+    /// 1 for a value in the lowest range, 2 in the next one, and so on; 0 below all ranges.
+    /// </summary>
     public int GetRare(EquipmentProperties property) => EquipmentRollManager.GetRare(property, equipment.ExtraRollPool);
 
     private int ClampAndLog(int value, int highest, string what)

@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <content>Military experience, with which the player pays for the next military rank. The player gets some of it every few seconds, and more by using items called feats.</content>
+/// <content>Military experience, which pays for the next military rank. The player gets some every few seconds, and more by using items called feats.</content>
 public sealed partial class MilitaryControl
 {
     private const int ExperienceItemId = 1007;
@@ -23,7 +23,10 @@ public sealed partial class MilitaryControl
 
     private static Mission? FurthestMission => MissionDictionary.GetParam(PlayDataManager.Instance.GetLastMissionIDByMode(MissionMode.Normal));
 
-    /// <summary>The time at which the player last got experience; 0 before the first time. It is saved as an unsigned number of 32 bits, which is enough until 2106.</summary>
+    /// <summary>
+    /// The time at which the player last got experience; 0 before the first time.
+    /// It is saved as an unsigned number of 32 bits, enough until 2106.
+    /// </summary>
     private static long LastExperienceTime
     {
         get => (uint)PlayData.GetData(GlobalConst.MilitaryAddExpTimestamp);

@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <content>The attributes that pilots add. All pilots of the player count, not only the one that flies. The ranks that all pilots reach together add further attributes.</content>
+/// <content>
+/// The attributes that pilots add. All pilots of the player count, not only the one that flies.
+/// The ranks that all pilots reach together add further attributes.
+/// </content>
 public sealed partial class PilotControl
 {
     private static readonly EquipmentEnum[] AttributeKinds =
@@ -12,7 +15,10 @@ public sealed partial class PilotControl
     /// <summary>The attributes that pilots can give, in the order of <see cref="GetPilotData(int, int)"/>.</summary>
     public EquipmentEnum[] GetPilotAttributeKinds() => AttributeKinds;
 
-    /// <summary>The attributes that a pilot adds at a star and level. The health and attack for the level count only if the pilot's star adds these attributes as well.</summary>
+    /// <summary>
+    /// The attributes that a pilot adds at a star and level.
+    /// Health and attack for the level count only if the pilot's star adds them as well.
+    /// </summary>
     /// <param name="starRowId">A row of <see cref="PilotStarConfig"/>.</param>
     public int[] GetPilotData(int starRowId, int level)
     {

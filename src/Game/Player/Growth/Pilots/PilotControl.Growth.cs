@@ -43,7 +43,7 @@ public sealed partial class PilotControl
 
     /// <summary>Chooses the items that pay for this much experience: large ones as long as nothing is wasted, or if the smaller ones aren't enough.</summary>
     /// <param name="total">The experience of the chosen items; 0 if the player has too few.</param>
-    /// <returns>Pairs of item id and count. If the player has too few items, the count of the smallest ones is higher than the player's, so that a payment fails.</returns>
+    /// <returns>Pairs of item id and count. If the player has too few items, the count of the smallest ones is set too high, so that a payment fails.</returns>
     public int[] GetUseExp(int need, out int total)
     {
         var counts = new int[ExperienceItemIds.Length];
@@ -80,7 +80,10 @@ public sealed partial class PilotControl
             : [new UserItemData(ExperienceItemIds[0], (need - 1) / Math.Max(1, GetItemExperience(ExperienceItemIds[0])) + 1)];
     }
 
-    /// <summary>Takes the items for this number of levels and raises the pilot. Experience that is left over may bring the pilot further levels; the rest is saved for the next pilot.</summary>
+    /// <summary>
+    /// Takes the items for this number of levels and raises the pilot.
+    /// Experience that is left over may bring the pilot further levels; the rest is saved for the next pilot.
+    /// </summary>
     public bool UpLevelPilotNew(int pilotId, int levels)
     {
         if (GetPilotData(pilotId) is not { } pilot || pilot.IsLevelMax() || pilot.GetPilotLevelConfig() is null)

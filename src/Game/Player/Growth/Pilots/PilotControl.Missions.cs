@@ -12,7 +12,7 @@ public sealed partial class PilotControl
     /// <summary>The goals of each chain, in the order of the table.</summary>
     public OrderedDictionary<int, List<PilotCollectReward>> CollectRewards { get; } = [];
 
-    /// <summary>The state of a goal: <see cref="OpenMissionState"/>, <see cref="ReachedMissionState"/> or, once its reward is taken, <see cref="ClaimedMissionState"/>.</summary>
+    /// <summary>The state of a goal: <see cref="OpenMissionState"/>, <see cref="ReachedMissionState"/> or <see cref="ClaimedMissionState"/>.</summary>
     public int GetMissionState(int missionId) => PlayDataControl.I.GetData(MissionState + missionId);
 
     public int GetMissionProgress(int missionId)

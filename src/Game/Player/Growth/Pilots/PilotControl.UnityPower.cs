@@ -35,7 +35,10 @@ public sealed partial class PilotControl
     /// <inheritdoc cref="GetTargetPowerAttribute"/>
     public int[] GetUnityPowerLvAttribute() => GetTargetPowerAttribute(GetCurrentUnityPowerLvRank());
 
-    /// <summary>Returns the first attribute that will be higher at the next rank, as four numbers: the attribute and its present amount, then the attribute again and its amount at the next rank.</summary>
+    /// <summary>
+    /// Returns the first attribute that the next rank raises, as four numbers:
+    /// the attribute and its present amount, the attribute again and its next amount.
+    /// </summary>
     public int[]? GetUnityPowerStarImproveAttribute() => GetImprovement(GetCurentUnityPowerStarRank(), GetNextUnityPowerStarRank());
 
     /// <inheritdoc cref="GetUnityPowerStarImproveAttribute"/>

@@ -87,7 +87,10 @@ public sealed partial class PilotControl : PropertiesControlBase<PilotControl>
     /// <summary>The skill that the pilot has in battle, as a list with one entry; empty if the player doesn't have the pilot.</summary>
     public int[] GetBattlePilotBuffList(int pilotId) => GetPilotData(pilotId)?.GetPilotStarConfig() is { } star ? [star.Effect] : [];
 
-    /// <summary>The ids of all pilots in the order for screens: first the one that flies, then the player's others from the highest id down, then those that the player doesn't have.</summary>
+    /// <summary>
+    /// The ids of all pilots in the order for screens: the one that flies,
+    /// the player's others from the highest id down, then those that the player doesn't have.
+    /// </summary>
     public List<int> GetPilotList()
     {
         var own = GetAllPilot().Keys.OrderByDescending(CheckPilotInBattle).ThenByDescending(static id => id);

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>The line-up: three ships that the player takes into battle, of which the first one flies. Also remembers the ship that the player looked at last.</content>
+/// <content>The line-up: three ships for battles, of which the first one flies. Also remembers the ship that the player looked at last.</content>
 public sealed partial class PlayerShipControl
 {
     private const string LastShipIndex = "LastShipIndex";
@@ -17,7 +17,10 @@ public sealed partial class PlayerShipControl
 
     public bool IsShipInBattle(ShipShowData row) => Array.Exists(Places, place => GetShipShowData(place) == row);
 
-    /// <summary>Puts the ship into this place of the line-up. If the ship was in the second or third place before, the first ship of the line-up moves there. To exchange two ships, call this method for both places.</summary>
+    /// <summary>
+    /// Puts the ship into this place of the line-up. If the ship was in the second or third place before, the first ship of the line-up moves there.
+    /// To exchange two ships, call this method for both places.
+    /// </summary>
     /// <param name="shipId">The id of the ship; 0 to leave the place empty.</param>
     public void SetBattleShipId(string place, int shipId)
     {
@@ -40,7 +43,10 @@ public sealed partial class PlayerShipControl
         Settings.SetData(Places[0], shipId);
     }
 
-    /// <summary>If the player doesn't have the first ship of the line-up, replaces it by another one: from the line-up or, if there is none, from all ships.</summary>
+    /// <summary>
+    /// If the player doesn't have the first ship of the line-up,
+    /// replaces it by another one from the line-up or, if there is none, by any other ship.
+    /// </summary>
     public void CheckShipInBattle()
     {
         if (HasShipAt(Places[0]))

@@ -54,7 +54,10 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
         return level;
     }
 
-    /// <summary>Pays for the next slot of the present rank or, if the player has paid for all of them, for the next rank. Returns false if no rank is left or the player can't pay.</summary>
+    /// <summary>
+    /// Pays for the next slot of the present rank or, if all are paid, for the next rank.
+    /// Returns false if no rank is left or the player can't pay.
+    /// </summary>
     public bool RankUpShipSlot(STRItemType kind, int id)
     {
         var isShip = kind == STRItemType.PlayerShip;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <content>Methods that find the table row of a wingman for a level or star. Without a level or star, they use the present one; if the table has no such row, they return null.</content>
+/// <content>Finds the table rows of a wingman for a level or star, by default for the present one. Returns null if the table has no such row.</content>
 public sealed partial class WingmanControl
 {
     private const int MaxStar = 10;

@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>The player's wingmen, small ships that fly beside the player's own: which ones the player has, how they are improved, and which ones are chosen.</summary>
+/// <summary>
+/// The player's wingmen, small ships that fly beside the player's own:
+/// which ones there are, how they are improved, and which ones are chosen.
+/// </summary>
 public sealed partial class WingmanControl : PropertiesControlBase<WingmanControl>
 {
     private const string LevelKeyPrefix = "WingmanLevel_";

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Tells how one counter changes with an event. In the counter's key, {id}, {rare} and {grade} are replaced by the values of the <see cref="PlayEventDetails"/>.</summary>
+/// <summary>Tells how one counter changes with an event. {id}, {rare} and {grade} in its key stand for values of the <see cref="PlayEventDetails"/>.</summary>
 internal sealed record CounterRule(string Key, Func<PlayEventDetails, int> Value, bool IsSet = false, Predicate<PlayEventDetails>? Condition = null)
 {
     private readonly bool isPattern = Key.Contains('{');

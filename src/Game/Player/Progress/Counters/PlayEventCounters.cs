@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Changes the right counters for each action of the player. The keys of the counters follow no rule, but they can't be changed, because quests, achievements and saved data contain them.</summary>
+/// <summary>
+/// Changes the counters for each action of the player.
+/// Their keys follow no rule, but must stay, because quests, achievements and saved data contain them.
+/// </summary>
 internal static class PlayEventCounters
 {
     private const int CountedLevelStep = 5;
@@ -62,7 +65,7 @@ internal static class PlayEventCounters
         [PlayEvent.P_ResourceChallenge_Play_] = [One("P_ResourceChallenge_Play_Count"), One("P_ResourceChallenge_Play_{id}")],
         [PlayEvent.P_SurPvp_Play_] = [One("P_SurPvp_Play_Count"), One("P_SurPvp_Play_{id}")],
         [PlayEvent.P_NI_Play_] = [Sum("P_NI_Play_")],
-        // The infinity ladder has replaced the endless lane, so levels of the ladder also count for the achievements of the lane.
+        // The ladder has replaced the endless lane, so levels of the ladder also count for the achievements of the lane.
         [PlayEvent.P_NI_Play_Pass_Count] = [Set("P_NI_Play_Pass_Count"), One("P_InfinityMission_Pass_Count")],
         [PlayEvent.P_PVP_Play_Pass_Count] = [One("P_PVP_Play_Pass_Count")],
     };

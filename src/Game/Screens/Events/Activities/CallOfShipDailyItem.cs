@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A daily mission of the event in which the player draws ships. Its reward is signals, which pay for draws. The button leads to where the player can do the mission, or takes the reward.</summary>
+/// <summary>
+/// A daily mission of the event in which the player draws ships.
+/// It brings signals, which pay for draws. The button leads to where the player can do the mission, or takes the reward.
+/// </summary>
 public sealed class CallOfShipDailyItem : BaseItem
 {
     private int missionId;

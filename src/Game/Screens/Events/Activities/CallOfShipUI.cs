@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The window of the event in which the player draws certain ships. Its arguments are the event, and optionally the number of a tab and the index of a ship.</summary>
+/// <summary>
+/// The window of the event in which the player draws certain ships.
+/// Opened with the event, and perhaps the number of a tab and the index of a ship.
+/// </summary>
 public sealed class CallOfShipUI : UIOrderBase
 {
     private const int ShipTab = 0;

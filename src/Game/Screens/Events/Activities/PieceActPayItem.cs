@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>An offer in the list of <see cref="PieceActiveUI"/>: free, for a video, for items or for sale. The player must take the offer before it first.</summary>
+/// <summary>
+/// An offer in the list of <see cref="PieceActiveUI"/>: free, for a video, for items or for sale.
+/// It opens when the offer before it is taken.
+/// </summary>
 public sealed class PieceActPayItem : BaseItem
 {
     private const int Free = 0;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A goal that an event sets for one of the player's ships, with its reward. One button leads to where the player can reach the goal, the other takes the reward.</summary>
+/// <summary>A goal that an event sets for a ship. Buttons lead to where the player can reach the goal, and take its reward.</summary>
 public abstract class ShipGoalItem<TGoal> : BaseItem where TGoal : ShipGoal
 {
     private TGoal goal = null!;

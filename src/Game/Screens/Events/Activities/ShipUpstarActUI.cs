@@ -26,7 +26,7 @@ public sealed class ShipUpstarActUI : UIOrderBase
         RefreshShipById(ids[index]);
     }
 
-    /// <summary>Shows the goals of the selected ship, sorted with the claimable rewards first. The order stays the same until the player selects another ship.</summary>
+    /// <summary>Shows the goals of the selected ship, claimable rewards first. The order stays the same until the player selects another ship.</summary>
     public void RefreshMissions()
     {
         var goals = rows.Keep(Goals.SortShipUpstarMissionList(missions)).Select(UpstarActMissionDictionary.GetParam).OfType<UpstarActMission>();

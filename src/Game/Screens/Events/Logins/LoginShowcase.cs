@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Shows a large picture of the best gift of a week: a ship or wingman, with its power. If the gift is only one of the parts of a ship or wingman, the picture still shows the whole ship or wingman.</summary>
+/// <summary>
+/// Shows the best gift of a week in a large picture: a ship or wingman with its power.
+/// If the gift is only a part, the whole ship or wingman is shown.
+/// </summary>
 public sealed class LoginShowcase : Component
 {
     public LargeDrawing Drawing = null!;

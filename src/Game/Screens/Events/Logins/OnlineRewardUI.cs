@@ -45,7 +45,7 @@ public sealed class OnlineRewardUI : UIOrderBase
         CallEveryFrame(UpdateTime);
     }
 
-    /// <summary>Returns how full the bar is, from 0 to 1. The bar reaches each box at the moment when the box opens. Between two boxes, the bar grows evenly.</summary>
+    /// <summary>Returns how full the bar is, from 0 to 1. It reaches each box at the moment when the box opens, and grows evenly between two boxes.</summary>
     public static float CheckFill(IReadOnlyList<OnlineReward> boxes, int seconds)
     {
         var next = boxes.Index().FirstOrDefault(box => seconds < box.Item.activity, (Index: -1, Item: null!));

@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows what the next level of the season pass brings, and how much experience it needs. If the pass has videos instead of a paid track, a video brings experience.</summary>
+/// <summary>
+/// Shows what the next level of the season pass brings, and its experience.
+/// If the pass has videos instead of a paid track, a video brings experience.
+/// </summary>
 public sealed class BuyExpUI : UIOrderBase
 {
     private const int MaxDailyVideos = 5;

@@ -2,7 +2,10 @@ using UIComponent;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The window of the season pass: a page with the rewards of all levels, the highest at the top, and a page with the missions that bring experience.</summary>
+/// <summary>
+/// The window of the season pass. One page has the rewards of all levels, the highest on top;
+/// the other has the missions that bring experience.
+/// </summary>
 public sealed class PassCheckUI : UIOrderBase
 {
     private const float LevelScrollSeconds = 0.2f;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows what is in a box for the day's points, and how many points it needs. Opened with the id of the box's row in <see cref="ActivityLevel"/>.</summary>
+/// <summary>Shows what is in a box for the day's points, and how many points open it. Opened with the id of its <see cref="ActivityLevel"/>.</summary>
 public sealed class ActivityLvTipUI : UIOrderBase
 {
     public ActivityLvTipUI() => Weight = 180;

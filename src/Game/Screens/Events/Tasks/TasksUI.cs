@@ -23,7 +23,7 @@ public sealed class TasksUI : UIOrderBase
 
     private static GameHistoryControl History => GameHistoryControl.I;
 
-    // The tab with the tasks of the day also shows the wheel. Once the player has taken all other rewards of this tab, the button that takes all rewards leads to the wheel.
+    // The tab with the tasks of the day also has the wheel. Once all other rewards of the tab are taken, the button that takes everything leads there.
     private bool ClaimAllOpensWheel => CurrentTab == TaskType.DailyTask && TasksControl.CanSpin && !HasClaimableDailyReward;
 
     private static bool HasClaimableDailyReward => Tasks.CheckDailyTasksRedDot() || Tasks.GetClaimableBoxes().Count > 0;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The window that shows an event, in a panel for this kind of event. Its argument is the row of the event. The window keeps its panels for further events until it closes.</summary>
+/// <summary>Shows an event, in a panel for its kind. Opened with the row of the event. Panels are kept for further events until the window closes.</summary>
 public sealed class ExploreEventUI : UIOrderBase
 {
     private const string PanelPath = "item/ExploreEventContent";
@@ -28,7 +28,7 @@ public sealed class ExploreEventUI : UIOrderBase
 
     public override void OnWakeup() => (Panel as ExploreShopEvent)?.ShowGoods();
 
-    /// <summary>Lets only the pages of the home screen's tabs close this window, so that a player who leaves to get missing items finds the event again.</summary>
+    /// <summary>Lets only the pages of home's tabs close this window, so that a player who leaves to get missing items finds the event again.</summary>
     public override void CloseByWeight(int weight)
     {
         if (weight <= UIOrderManager.TabPageWeight)

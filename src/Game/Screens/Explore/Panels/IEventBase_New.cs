@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The base of the event panels, one for each kind of event. The same panel is used for one event after another, so <see cref="InitEvent"/> has to reset everything.</summary>
+/// <summary>
+/// The base of the panels, one for each kind of event.
+/// A panel shows one event after another, so <see cref="InitEvent"/> has to reset everything.
+/// </summary>
 public abstract class IEventBase_New : Component
 {
     private IEventElementBase[]? eventElements;
@@ -71,7 +74,10 @@ public abstract class IEventBase_New : Component
         return true;
     }
 
-    /// <summary>Takes the price from the player, and counts the payment as the decision about the event. If the player has too few items, the game shows where to get more, and the player can still decide.</summary>
+    /// <summary>
+    /// Takes the price, and counts the payment as the player's decision.
+    /// If the player has too few items, a window shows where to get more, and the event goes on.
+    /// </summary>
     protected bool TryPayAndDecide(ItemWay way, UserItemData price)
         => CanDecide && UserItemControl.I.TryUseItem(way, price, showLack: true) && TryDecide();
 
@@ -96,7 +102,10 @@ public abstract class IEventBase_New : Component
             Explore.FinishEvent(exEvent);
     }
 
-    /// <summary>Gives the rewards of the event and runs its first answer at once, because the game is saved when the player takes the rewards, and the event must be over by then.</summary>
+    /// <summary>
+    /// Gives the rewards of the event and runs its first answer at once:
+    /// the game is saved when the player takes them, and the event must be over by then.
+    /// </summary>
     protected void GiveRewardsAndContinue(ItemWay way, params IReadOnlyList<UserItemData> items)
     {
         TempDataManager.Instance.Give(items, way);

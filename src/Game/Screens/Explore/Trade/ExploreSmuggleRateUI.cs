@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The window that lists the share which smugglers keep for themselves, by how well they know the player. The whole list stands in the template.</summary>
+/// <summary>Lists the share that smugglers keep for themselves, by how well they know the player. The whole list stands in the template.</summary>
 public sealed class ExploreSmuggleRateUI : UIOrderBase
 {
     public ExploreSmuggleRateUI() => Weight = 100;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The cell for one of a smuggler's goods. It shows the price on a scale from cheap to dear, and what the player would gain or lose by selling the goods now.</summary>
+/// <summary>The cell for one of a smuggler's goods: its price on a scale from cheap to dear, and what the player would gain or lose by selling now.</summary>
 public sealed class SmuggleItem : BaseItem
 {
     private const float PriceMarkMoveSeconds = 0.4f;

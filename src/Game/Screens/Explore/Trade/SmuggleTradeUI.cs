@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The base of the windows where the player chooses how much to buy from a smuggler, or how much to sell. The arguments are the id of the item and its price for a single piece.</summary>
+/// <summary>
+/// The base of the windows where the player chooses how much to buy from a smuggler or to sell.
+/// Opened with the id of the item and the price of one.
+/// </summary>
 public abstract class SmuggleTradeUI : UIOrderBase
 {
     protected static readonly ItemWayInfo Way = ItemWay.产出_探索交易事件;

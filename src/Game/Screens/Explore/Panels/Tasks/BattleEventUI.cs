@@ -42,7 +42,8 @@ public sealed class BattleEventUI : IEventBase_New
             Explore.EnterEventBattle(exEvent, GetInt(0), exEvent.extrainfo);
     }
 
-    /// <param name="place">Where the four numbers of the reward begin in <see cref="ExEvent.extrainfo"/>: the kind of star that the player has to earn, its target, the item and its count.</param>
+    /// <param name="place">The index in <see cref="ExEvent.extrainfo"/> of the reward's four numbers:
+    /// the kind of star to earn, its target, the item and its count.</param>
     private void ShowReward(BoxRewardItem cell, int place)
     {
         var star = GetInt(place);

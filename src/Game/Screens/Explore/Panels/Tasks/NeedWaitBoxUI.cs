@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The panel for an event where somebody promises a reward for later. Until then, the reward waits in the window with the map.</summary>
+/// <summary>The panel for an event where somebody promises a reward for later. The window with the map shows it until then.</summary>
 public sealed class NeedWaitBoxUI : IEventBase_New
 {
     private const int SecondsPerMinute = 60;
