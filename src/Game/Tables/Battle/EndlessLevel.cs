@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>One level of the endless challenge. The ids begin with 200001.</summary>
+/// <summary>One level of the endless lane. The ids begin with 200001.</summary>
 public sealed class EndlessLevel : ConfigRow
 {
     /// <summary>The description of the level, as the key of a localised text.</summary>

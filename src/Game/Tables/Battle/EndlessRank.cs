@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A rank in the endless challenge: a range of levels that share a badge, a leaderboard and a weekly reward.</summary>
+/// <summary>A rank in the endless lane: a range of levels that share a badge, a leaderboard and a weekly reward.</summary>
 /// <remarks>Nothing reads name.</remarks>
 public sealed class EndlessRank : ConfigRow
 {

@@ -29,6 +29,6 @@ public sealed class EnemyTeam : ConfigRow
     /// <summary>The seconds in which the enemies fade in.</summary>
     public float ShowTime;
 
-    /// <summary>What <see cref="StartPos"/> is relative to: 0 for the world, 1 for the player's ship. With 2, the position comes from the wave instead.</summary>
+    /// <summary>Where <see cref="StartPos"/> counts from: 0 for the world, 1 for the player's ship. With 2, the wave gives the position instead.</summary>
     public int Coordinate;
 }

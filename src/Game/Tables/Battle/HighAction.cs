@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>An effect on a ship, such as a buff: it acts at once, for some time, or whenever a certain event happens. Each ship has its own copy of the row, because the values change while the action lasts.</summary>
+/// <summary>
+/// An effect on a ship, such as a buff: it acts at once, for some time, or whenever a certain event happens.
+/// Each ship has its own copy of the row, because the values change while the action lasts.
+/// </summary>
 /// <remarks>Nothing reads Des and Effect.</remarks>
 public sealed class HighAction : ConfigRow
 {

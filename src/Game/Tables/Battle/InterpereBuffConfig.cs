@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>An effect with which players of survival battles can disturb each other.</summary>
+/// <summary>An interference: an effect with which players of survival matches can disturb each other.</summary>
 public sealed class InterpereBuffConfig : ConfigRow
 {
     public string BuffIcon = "";

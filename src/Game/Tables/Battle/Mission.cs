@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>A mission of the campaign: its place on the planet, its stars, rewards and difficulty. The battle itself is the <see cref="Stage"/> with the same id.</summary>
+/// <summary>
+/// A mission of the campaign: its place on the planet, stars, rewards and difficulty.
+/// The battle itself is the <see cref="Stage"/> with the same id.
+/// </summary>
 public sealed class Mission : ConfigRow
 {
     public int M;
@@ -19,7 +22,7 @@ public sealed class Mission : ConfigRow
     /// <summary>The items that the player gets for each minute without playing: "item-count-chance", joined by ";". The chance isn't used.</summary>
     public string idleFixedReward = "";
 
-    /// <summary>The items that the player can get at random for each minute without playing: "item-count-chance in ten-thousandths", joined by ";". The count isn't used.</summary>
+    /// <summary>The items that may come for each minute without playing: "item-count-chance in ten-thousandths", joined by ";". The count isn't used.</summary>
     public string idleRandomReward = "";
 
     /// <summary>The reward for each star, in the order of the stars: "item-count", joined by ";".</summary>

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The advantages in infinity battles for players who have bought a pass of the infinity ladder.</summary>
+/// <summary>The advantages in battles of the ladder for players who have bought one of its passes.</summary>
 public sealed class NIPassBonus : ConfigRow
 {
     /// <summary>The number of the pass that gives these advantages.</summary>
@@ -12,9 +12,9 @@ public sealed class NIPassBonus : ConfigRow
     /// <summary>How much the pass increases the attack of the player's ship, in percent.</summary>
     public int AtkAdd;
 
-    /// <summary>How much time the pass adds to infinity battles, in seconds.</summary>
+    /// <summary>How much time the pass adds to battles of the ladder, in seconds.</summary>
     public int TimeAdd;
 
-    /// <summary>High actions that the pass gives the player's ship in infinity battles.</summary>
+    /// <summary>High actions that the pass gives the player's ship in battles of the ladder.</summary>
     public int[] BuffIds = [];
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The reward that all players get when somebody is the first to win a level of the infinity ladder.</summary>
+/// <summary>The reward for all players when one of them is the first to win a certain level of the ladder.</summary>
 public sealed class NIRankReward : ConfigRow
 {
     public int targetLv;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A level of the infinity ladder. The ids begin with 1.</summary>
+/// <summary>A level of the ladder. The ids begin with 1.</summary>
 public sealed class NewInfinityConfig : ConfigRow
 {
     /// <summary>The kind of planet that stands for the level, from 1 to 3.</summary>

@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>The model and weapons of a ship at one weapon level. The id is that of the ship times 10, plus the level. The level 90010 is for ships with full power, and for ships that are shown outside battles.</summary>
+/// <summary>
+/// The model and weapons of a ship at one weapon level.
+/// The id is that of the ship times 10, plus the level, which is 90010 for a ship with full power, and for one that is shown outside battles.
+/// </summary>
 /// <remarks>Nothing reads remark and SkinName.</remarks>
 public sealed class PlayerShipWeapon : ConfigRow
 {
@@ -14,12 +17,15 @@ public sealed class PlayerShipWeapon : ConfigRow
     public string SkinName = "";
     public WeaponInfo[] WeaponInfos = [];
 
-    /// <summary>The weapons of the big skill. If this is null, the ship keeps those from the level before.</summary>
+    /// <summary>The weapons of the salvo. If this is null, the ship keeps those from the level before.</summary>
     public WeaponInfo[]? BigSkillWeapons;
 
     public Vector3 ShipOffset;
     public Vector3 wingmanOffset;
 
-    /// <summary>How fast the skill and the shield charge. The first text is "seconds for the first charge;seconds for each further charge;1 if charging starts again when the ship gets new weapons". The second text is the number of charges that the shield can hold.</summary>
+    /// <summary>
+    /// How fast the skill and the shield charge:
+    /// "seconds of the first charge;seconds of each further one;1 if new weapons start the charge again", and then how many charges the shield can hold.
+    /// </summary>
     public string[] SkillID = [];
 }

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A rank of the ranked battles.</summary>
+/// <summary>A rank of the ranked matches.</summary>
 /// <remarks>Nothing reads RankNumber.</remarks>
 public sealed class PvpRankConfig : ConfigRow
 {
@@ -32,7 +32,7 @@ public sealed class PvpRankConfig : ConfigRow
     public static PvpRankConfig? FindByScore(int score)
         => TableRanges.Find(PvpRankConfigDictionary.GetParamList(), static row => row.ScoreSection, score, withEnd: false);
 
-    /// <summary>Returns the rank whose robots a player with this score gets as opponents. If the score is the lowest one of a rank, returns the rank below.</summary>
+    /// <summary>Returns the rank whose robots play against a player with this score. For the lowest score of a rank, that is the rank below.</summary>
     public static PvpRankConfig? FindOpponentRank(int score)
         => TableRanges.Find(PvpRankConfigDictionary.GetParamList(), static row => row.ScoreSection, score, withEnd: true);
 

@@ -13,7 +13,7 @@ public sealed class ShipRace : ConfigRow
 
     public float[] MissionReduce = [];
 
-    /// <summary>By how many points a bot may be ahead of the player: the first number applies while the player has fewer than 10 points, the second one below 20 points, and so on.</summary>
+    /// <summary>By how many points a bot may lead: the first number is for a player with fewer than 10 points, the second one below 20, and so on.</summary>
     public int[] MissionLimit = [];
 
     /// <summary>The reward for the first place: pairs of item id and count. <see cref="Reward2"/> is for the second place, and so on.</summary>
@@ -24,7 +24,10 @@ public sealed class ShipRace : ConfigRow
     public int[] Reward4 = [];
     public int[] Reward5 = [];
 
-    /// <summary>How the first bot advances while the player is in the game: the minutes for each step, and then pairs of the points that a step can bring and their chance in ten-thousandths.</summary>
+    /// <summary>
+    /// How the first bot advances while the player is in the game:
+    /// the minutes of a step, and then pairs of the points that a step can bring and their chance in ten-thousandths.
+    /// </summary>
     public int[] OnlineProgress1 = [];
 
     public int[] OnlineProgress2 = [];

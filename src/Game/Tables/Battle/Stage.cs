@@ -35,7 +35,10 @@ public sealed class Stage : ConfigRow
     /// <summary>What each wave drops: "item-count-weight", joined by ";".</summary>
     public string[] dropinfos = [];
 
-    /// <summary>The banner before each wave: 0 shows the number of the wave, 1 a warning, any other number nothing. If the list is empty, there is a warning before the last wave.</summary>
+    /// <summary>
+    /// The banner before each wave: 0 for the wave's number, 1 for a warning, any other number for none.
+    /// Without any, there is a warning before the last wave.
+    /// </summary>
     public int[] Vibe = [];
 
     /// <summary>High actions that start when the ship picks up certain items of this battle.</summary>

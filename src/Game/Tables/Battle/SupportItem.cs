@@ -4,7 +4,7 @@ namespace Proj_pavik;
 /// <remarks>Nothing reads itemName and useEffect.</remarks>
 public sealed class SupportItem : ConfigRow
 {
-    /// <summary>The battles for which the item is: 0 for campaign and ranked battles, 1 for survival battles.</summary>
+    /// <summary>The battles for which the item is: 0 for the campaign and ranked matches, 1 for survival matches.</summary>
     public int itemType;
 
     public string itemName = "";

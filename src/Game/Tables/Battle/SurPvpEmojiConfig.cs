@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>An emoji that a player of a survival battle shows on certain events.</summary>
+/// <summary>An emoji that a player of a survival match shows on certain events.</summary>
 /// <remarks>Nothing reads name.</remarks>
 public sealed class SurPvpEmojiConfig : ConfigRow
 {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A rank of the survival battles: a range of scores.</summary>
+/// <summary>A rank of the survival matches: a range of scores.</summary>
 /// <remarks>Nothing reads Name and Matchs.</remarks>
 public sealed class SurPvpRankConfig : ConfigRow
 {

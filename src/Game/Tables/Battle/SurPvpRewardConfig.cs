@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A weekly reward of the survival battles.</summary>
+/// <summary>A weekly reward of the survival matches.</summary>
 public sealed class SurPvpRewardConfig : ConfigRow
 {
     /// <summary>1 if the reward is for a number of wins; any other number if it is for sharing the game.</summary>

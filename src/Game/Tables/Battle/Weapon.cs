@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A weapon: its pattern of shots, its bullets and their flight. Where a number is stored as text, it may be a formula with values of the ship.</summary>
+/// <summary>A weapon: its pattern of shots, its bullets and their flight. A number that is stored as text may be a formula with values of the ship.</summary>
 /// <remarks>Nothing reads Remark_1 and level.</remarks>
 public sealed class Weapon : ConfigRow
 {

@@ -2,7 +2,10 @@ using System.Text.Json;
 
 namespace Proj_pavik;
 
-/// <summary>Records which rows of the large tables a battle uses. The recorded rows (<see cref="FirstBattleTable"/>) can then replace the whole tables in this battle.</summary>
+/// <summary>
+/// Records which rows of the large tables a battle uses,
+/// so that they (<see cref="FirstBattleTable"/>) can replace the whole tables in this battle.
+/// </summary>
 public sealed class BigTableCollector : Singleton<BigTableCollector>
 {
     // The recorded rows by the names of their tables, in the order in which the tables were first added.
@@ -20,14 +23,17 @@ public sealed class BigTableCollector : Singleton<BigTableCollector>
         rows.Add(row);
     }
 
-    /// <summary>Returns the recorded rows in the form of <see cref="FirstBattleTable"/>, so that they can be written into its file. Rows that the battle needs only after this call are also logged.</summary>
+    /// <summary>
+    /// Returns the recorded rows in the form of <see cref="FirstBattleTable"/>, for its file.
+    /// Rows that the battle needs only after this call are also logged.
+    /// </summary>
     public List<FirstBattleTable> LogToTable()
     {
         isExported = true;
         return [.. tempData.SelectMany(static table => table.Value.Select((row, index) => Pack(table.Key, index + 1, row)))];
     }
 
-    /// <summary>Puts the rows of <see cref="FirstBattleTable"/> into their tables. If a table hasn't read its own file yet, it doesn't read it any more.</summary>
+    /// <summary>Puts the rows of <see cref="FirstBattleTable"/> into their tables. Tables that haven't read their own files yet never read them then.</summary>
     public void SetData()
     {
         foreach (var row in FirstBattleTableDictionary.GetParamList())

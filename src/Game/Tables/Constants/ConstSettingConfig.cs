@@ -2,11 +2,12 @@ namespace Proj_pavik;
 
 /// <summary>The game's constants, such as limits and prices, that belong to no other table.</summary>
 /// <remarks>
-/// Nothing reads GoldMax, DiamondMax, LifeMax, BoomMax, RingMax, LTGiftPackPOrB, ShakeRange, MapPointDis, gongxunzhang_xiao, gongxunzhang_zhong, gongxunzhang_da, FirstBFId, ExBoxLevel1,
-/// ExBoxLevel2, VictoryWheelTime, GoldMoveSpeed, GoldAttractDis, GoldAttractAcc, GoldAttractSpeedMax, ShipLevelMax, WingmanLevelMax, ATKTurnFactor, InfinityRateCut, Piece_MailDay, Mail_PCTitle,
-/// Mail_PCDes, ContinueRechargeRewards, PassRewardPrivilege, PassRewardP0, PassRewardP1, PassRewardP2, Pilot_MailDay, OpenGold_Time, OpenGold_Interval, OpenGold_Num_douyin, OpenGold_Num_fanqie,
-/// OpenGold_MoveX, OpenGold_MoveY, SkillGoldCost, RevivieGoldCost, DailySurPvpShareReward, NYBattleCost, NYBattleInitFire, NYItemChange, NYChangeTitle, NYChangeDes, NewInfinityPower,
-/// Endlessmode_MailTitle, Endlessmode_MailDes, Fortunewheel_reward, Fortunewheel_Cost and Fortunewheel_Drawtime.
+/// Nothing reads GoldMax, DiamondMax, LifeMax, BoomMax, RingMax, LTGiftPackPOrB, ShakeRange, MapPointDis, gongxunzhang_xiao, gongxunzhang_zhong,
+/// gongxunzhang_da, FirstBFId, ExBoxLevel1, ExBoxLevel2, VictoryWheelTime, GoldMoveSpeed, GoldAttractDis, GoldAttractAcc, GoldAttractSpeedMax, ShipLevelMax,
+/// WingmanLevelMax, ATKTurnFactor, InfinityRateCut, Piece_MailDay, ContinueRechargeRewards, PassRewardPrivilege, PassRewardP0, PassRewardP1, PassRewardP2,
+/// Pilot_MailDay, OpenGold_Time, OpenGold_Interval, OpenGold_Num_douyin, OpenGold_Num_fanqie, OpenGold_MoveX, OpenGold_MoveY, SkillGoldCost, RevivieGoldCost,
+/// DailySurPvpShareReward, NYBattleCost, NYBattleInitFire, NYItemChange, NYChangeTitle, NYChangeDes, NewInfinityPower, Endlessmode_MailTitle,
+/// Endlessmode_MailDes, Fortunewheel_reward, Fortunewheel_Cost and Fortunewheel_Drawtime.
 /// </remarks>
 public sealed class ConstSettingConfig : BaseConfig
 {
@@ -28,7 +29,7 @@ public sealed class ConstSettingConfig : BaseConfig
     public int ItemMoveSpeed;
     public int ItemMoveUpSpeed;
 
-    /// <summary>How much the player's health counts for the player's power. The other fields whose names end with "_F" are the same for the other attributes.</summary>
+    /// <summary>How much health counts for the player's power. The other fields whose names end with "_F" are the same for the other attributes.</summary>
     public double HP_F;
 
     public double Attack_F;
@@ -70,7 +71,7 @@ public sealed class ConstSettingConfig : BaseConfig
     public int LTGiftPackMaxNum;
     public int LTGiftFreeNum;
 
-    /// <summary>The contents of a surprise gift: pairs of a type of rewards (purchaseType of <see cref="LTRewardDetail"/>) and the number of rewards of that type.</summary>
+    /// <summary>The contents of a surprise gift: pairs of a purchaseType of <see cref="LTRewardDetail"/> and the number of rewards of that type.</summary>
     public int[] LTGiftPart = [];
 
     public int LTGiftPackPOrB;
@@ -89,7 +90,7 @@ public sealed class ConstSettingConfig : BaseConfig
     /// <summary>How many seconds before it disappears an item begins to fade.</summary>
     public int battleDropEnd;
 
-    /// <summary>The seconds until the big skill can be used again.</summary>
+    /// <summary>The seconds until the salvo can be used again.</summary>
     public int CoolDownTime;
 
     public int ShieldCoolDownTime;
@@ -109,7 +110,7 @@ public sealed class ConstSettingConfig : BaseConfig
     /// <summary>A daily limit for changing the boss, which the game doesn't use, because a new boss comes at fixed times.</summary>
     public int BossRefreshTime;
 
-    /// <summary>A daily limit for battles in the endless challenge, which the game doesn't use. The table <see cref="TimerReset"/> sets the real limit.</summary>
+    /// <summary>A daily limit for battles in the endless lane, which the game doesn't use: <see cref="TimerReset"/> sets the real limit.</summary>
     public int EndlessLevelTime;
 
     public int RewardFactor;
@@ -177,13 +178,19 @@ public sealed class ConstSettingConfig : BaseConfig
     /// <summary>How many levels of equipment slots the player can get per day by watching videos.</summary>
     public int PartAdUpgradeMax;
 
-    /// <summary>How many seconds after a collision the player's ship can be damaged by the next one. <see cref="EnemyColliderInterval"/> and <see cref="BossColliderInterval"/> are the same for enemies and bosses.</summary>
+    /// <summary>
+    /// How many seconds after a collision the next one can damage the player's ship.
+    /// <see cref="EnemyColliderInterval"/> and <see cref="BossColliderInterval"/> are the same for enemies and bosses.
+    /// </summary>
     public double PlayerColliderInterval;
 
     public double EnemyColliderInterval;
     public double BossColliderInterval;
 
-    /// <summary>The unit in which the time that is left at the end of the maze is counted, in percent of the time limit. For each unit, the player gets the variable part of the reward once.</summary>
+    /// <summary>
+    /// The unit for the time that is left at the end of the maze, in percent of the time limit.
+    /// For each unit, the player gets the variable part of the reward once.
+    /// </summary>
     public int MazePreTime;
 
     /// <summary>By how much the health of enemies grows with each wave of the challenge for gold, in thousandths.</summary>
@@ -239,7 +246,10 @@ public sealed class ConstSettingConfig : BaseConfig
     public int PVPMatchLowerlimit;
     public int PVPRankAdjust;
 
-    /// <summary>How the search for an opponent accepts more scores with time: "seconds_lowest difference_highest difference" for each step, joined by ";". The differences are from the player's own score.</summary>
+    /// <summary>
+    /// How the search for an opponent accepts more scores with time: "seconds_lowest difference_highest difference" for each step, joined by ";".
+    /// The differences are from the player's own score.
+    /// </summary>
     public string PVPMatchInterval = "";
 
     public int PvpBattleDiamondCount;
@@ -298,13 +308,13 @@ public sealed class ConstSettingConfig : BaseConfig
     /// <summary>The mission that unlocks the autopilot.</summary>
     public int AutoBattleUnlock;
 
-    /// <summary>Another mission that unlocks the autopilot. It is harder, but the home screen leads to it earlier. The player needs to win only one of the two missions.</summary>
+    /// <summary>A harder mission that unlocks the autopilot as well. The home screen leads to it earlier, and either of the two missions is enough.</summary>
     public int AutoBattleUnlockSooner;
 
     /// <summary>The speed of the game after the player has speeded up a battle, in thousandths of the normal speed.</summary>
     public int AutoBattleTimeScale;
 
-    /// <summary>How many milliseconds after a won level of the infinity ladder the next level starts by itself.</summary>
+    /// <summary>How many milliseconds after a won level of the ladder the next level starts by itself.</summary>
     public int AutoNextLeftTime;
 
     public int DailySurPvpTime;
@@ -314,15 +324,18 @@ public sealed class ConstSettingConfig : BaseConfig
     public string SurPvpBattleItemDrop = "";
     public int SurPvpInterpereDrop;
 
-    /// <summary>The time in which the player must choose how to disturb the opponent in a survival battle, in milliseconds.</summary>
+    /// <summary>The time in which the player must choose an interference in a survival match, in milliseconds.</summary>
     public int interfereSelectTime;
 
-    /// <summary>The price of a survival battle, when the free battles of the day are used up: item id and count.</summary>
+    /// <summary>The price of a survival match, when the free ones of the day are used up: item id and count.</summary>
     public int[] SurPvpDiamond = [];
 
     public int[] SurPvpShowReward = [];
 
-    /// <summary>How likely a survival battle offers each way to disturb the opponent: "id-weight", joined by ";". The ids are rows of <see cref="InterpereBuffConfig"/>.</summary>
+    /// <summary>
+    /// How likely a survival match offers each interference: "id-weight", joined by ";".
+    /// The ids are rows of <see cref="InterpereBuffConfig"/>.
+    /// </summary>
     public string SurPvpInterpereRandom = "";
 
     public string SurPvpMailTitle = "";
@@ -334,7 +347,7 @@ public sealed class ConstSettingConfig : BaseConfig
     public string NYChangeDes = "";
     public int DailyShopFreeCount;
 
-    /// <summary>How many days the player can open the mail with the weekly reward of the infinity ladder.</summary>
+    /// <summary>How many days the player can open the mail with the weekly reward of the ladder.</summary>
     public int NewInfinityRewardsTime;
 
     public int NewInfinityPower;

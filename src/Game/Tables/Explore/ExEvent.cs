@@ -9,7 +9,7 @@ public sealed class ExEvent : ConfigRow
     /// <summary>The lowest and the highest progress of the voyage, in percent, at which the event can happen; empty for any.</summary>
     public int[] Limit_Progress = [];
 
-    /// <summary>Whether the game counts how often the event has happened: 0 if not. With 1, the event also never happens at the points of the explore map.</summary>
+    /// <summary>0 if the game doesn't count how often the event has happened. With 1, it also never happens at the points of the explore map.</summary>
     public int RepeatType;
 
     /// <summary>The weight with which the event is drawn at random; 0 for never.</summary>

@@ -11,7 +11,10 @@ public sealed class ExploreMapCity : ConfigRow
     /// <summary>The key of the city's name, which is also the name of the sprite for its picture.</summary>
     public string name = "";
 
-    /// <summary>How far the city is from the position (<see cref="posX"/>, <see cref="posY"/>), along the x axis. <see cref="offsetY"/> is the same along the y axis.</summary>
+    /// <summary>
+    /// How far the city is from (<see cref="posX"/>, <see cref="posY"/>), along the x axis.
+    /// <see cref="offsetY"/> is the same along the y axis.
+    /// </summary>
     public int offsetX;
 
     public int offsetY;

@@ -13,7 +13,7 @@ public sealed class Achievement : ConfigRow
     /// <summary>The row of the next level; -1 for the last one.</summary>
     public int nextLvId;
 
-    /// <summary>The title of the achievement, as the number in the key of a localised text: "A_" and this number. The game inserts <see cref="progress"/> into the text.</summary>
+    /// <summary>The title: the text with the key "A_" and this number, into which the game inserts <see cref="progress"/>.</summary>
     public int name;
 
     public string des = "";

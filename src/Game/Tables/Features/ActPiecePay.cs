@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>An offer of the event about one ship (<see cref="ActivityInfo_Piece"/>). The offers open one after another.</summary>
 public sealed class ActPiecePay : ConfigRow
 {
-    /// <summary>What the player gives for the offer: 0 for nothing, 1 for watching an advertisement, 2 for items, 3 for money. Offers with any other number can't be taken.</summary>
+    /// <summary>What the offer costs: 0 for nothing, 1 for watching an advertisement, 2 for items, 3 for money. No other offer can be taken.</summary>
     public int PurchaseType;
 
     /// <summary>The price: the id of an item and its count or, for offers that cost money, the product of the store.</summary>

@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>A box with a reward that the player can open after getting enough points from daily tasks. If several rows are for the same box, the game uses the last one whose mission the player has won.</summary>
+/// <summary>
+/// A box with a reward for points from daily tasks.
+/// If several rows are for the same box, the game uses the last one whose mission the player has won.
+/// </summary>
 public sealed class ActivityLevel : ConfigRow
 {
     /// <summary>The number of the box, from 0 to 3.</summary>

@@ -25,7 +25,10 @@ public sealed class ActivityMasterConfig : ConfigRow
     /// </remarks>
     public string ActParam = "";
 
-    /// <summary>The condition for the time at which the event opens. If it is one of the conditions "Act_TimeCheck1" to "Act_TimeCheck4", it also says when the event ends and closes.</summary>
+    /// <summary>
+    /// When the event opens.
+    /// If this is one of the conditions "Act_TimeCheck1" to "Act_TimeCheck4", it also says when the event ends and closes.
+    /// </summary>
     public Determine? ActTime;
 
     /// <summary>Conditions that must all be met for the event to open.</summary>

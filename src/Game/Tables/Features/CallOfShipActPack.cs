@@ -6,7 +6,7 @@ public sealed class CallOfShipActPack : ConfigRow
     /// <summary>The key of a localised text.</summary>
     public string PackDes = "";
 
-    /// <summary>The price: 0 if the pack is free, 1 with an item and its count, or 2 with a product of the store. Packs with any other number can't be bought.</summary>
+    /// <summary>The price: 0 for a free pack, 1 with an item and its count, 2 with a product of the store. No other pack can be bought.</summary>
     public int[] Type = [];
 
     /// <summary>The period of the limit for purchases: 0 for a day, 1 for a week, any other number for the whole event.</summary>

@@ -25,7 +25,7 @@ public sealed class DailyGoods : ConfigRow
     /// <summary>The item with which the player pays; 1003 stands for watching a video.</summary>
     public int purchaseType;
 
-    /// <summary>The discount that the badge shows, as the share of the full price that the player still pays, in tenths. <see cref="goodsPrice"/> is already the reduced price.</summary>
+    /// <summary>For the badge alone: how many tenths of the full price the player still pays. <see cref="goodsPrice"/> is already reduced.</summary>
     public int discount;
 
     public int goodsPrice;
@@ -33,7 +33,7 @@ public sealed class DailyGoods : ConfigRow
     /// <summary>Whether the player can still buy the goods: 0 if they are sold. The shop sets this value itself; the value in the table isn't used.</summary>
     public int goodsState;
 
-    /// <summary>The type of the goods: the shop draws some goods of each type every day. For goods in the strip of offers, this is their place in the strip, from 1 on.</summary>
+    /// <summary>The type: the shop draws some goods of each type every day. For goods in the strip of offers, this is their place, from 1 on.</summary>
     public int goodsType;
 
     /// <summary>0 for goods that are drawn for a day, 1 for goods in the strip of offers.</summary>

@@ -7,7 +7,7 @@ public sealed class DailyQuest : ConfigRow
     /// <summary>1 if the task is used at all.</summary>
     public int isUsed;
 
-    /// <summary>The description of the task, as the key of a localised text without the "D_" at its beginning. The game inserts <see cref="progress"/> into the text.</summary>
+    /// <summary>The description, as the key of a localised text without the "D_" at its beginning. The game inserts <see cref="progress"/> into it.</summary>
     public string name = "";
 
     public string des = "";

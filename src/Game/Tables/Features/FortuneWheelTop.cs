@@ -1,10 +1,13 @@
 namespace Proj_pavik;
 
-/// <summary>The milestones in one cycle of the lucky wheel: after certain numbers of turns, the player gets an additional reward. The lists have one entry for each milestone.</summary>
+/// <summary>
+/// The milestones in one cycle of the lucky wheel: additional rewards after certain numbers of turns.
+/// The lists have one entry for each milestone.
+/// </summary>
 /// <remarks>Nothing reads Rates, Background, Title, Text and Pic.</remarks>
 public sealed class FortuneWheelTop : ConfigRow
 {
-    /// <summary>The wheel for all cycles that have none of their own, as a <see cref="Fortunewheel.RollGroup"/>. The game reads this only from the last row.</summary>
+    /// <summary>The <see cref="Fortunewheel.RollGroup"/> for all cycles that have no wheel of their own. The game reads it only from the last row.</summary>
     public int RollGroup;
 
     /// <summary>Pairs of item id and count.</summary>

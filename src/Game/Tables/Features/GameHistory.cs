@@ -4,7 +4,7 @@ namespace Proj_pavik;
 /// <remarks>Nothing reads HistoryDesc and ShowMsg.</remarks>
 public sealed class GameHistory : ConfigRow
 {
-    /// <summary>The description of the milestone, as the key of a localised text. The game inserts the number that the player has to reach (<see cref="progress"/>).</summary>
+    /// <summary>The description, as the key of a localised text. The game inserts the number to reach (<see cref="progress"/>).</summary>
     public string HistoryName = "";
 
     /// <summary>Whether the home screen shows this milestone before those with 0 here.</summary>

@@ -6,7 +6,10 @@ public sealed class GuideConfig : ConfigRow
     /// <summary>The next step; 0 or less after the last one.</summary>
     public int nextID;
 
-    /// <summary>The width and height of the hole in the dark mask that covers the rest of the screen. With a width of 0, the hole is as large as the target. If there is only a width, the height is 0.</summary>
+    /// <summary>
+    /// The width and height of the hole in the dark mask.
+    /// With a width of 0, the hole is as large as the target; a missing height counts as 0.
+    /// </summary>
     public int[] MouseSize = [];
 
     /// <summary>How far the hole and the pointer are moved away from the target, as x and y.</summary>
@@ -18,7 +21,7 @@ public sealed class GuideConfig : ConfigRow
     /// <summary>The paths of other objects that the text mentions. The mask doesn't darken them, either.</summary>
     public string[] Lit = [];
 
-    /// <summary>The height at which the text is shown. If the text would cover the target or the objects in <see cref="Lit"/>, the game moves the text.</summary>
+    /// <summary>The height at which the text is shown, unless it would cover the target or the objects in <see cref="Lit"/> there.</summary>
     public int DesPartHeight;
 
     /// <summary>The text that explains the step, as the key of a localised text; empty for none.</summary>

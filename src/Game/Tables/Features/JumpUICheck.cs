@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>A screen to which the player can be led, and the mission that unlocks it. For a whole screen, the id of the row is the number of the <see cref="UIEnum"/> plus one.</summary>
+/// <summary>
+/// A screen to which the player can be led, and the mission that unlocks it.
+/// For a whole screen, the id is the number of the <see cref="UIEnum"/> plus one.
+/// </summary>
 /// <remarks>Nothing reads CName and Desc.</remarks>
 public sealed class JumpUICheck : ConfigRow
 {

@@ -33,7 +33,7 @@ public sealed class LTConditionReward : ConfigRow
     /// <summary>The number of purchases after which the offer ends. With 0, the pack is never offered; with less than 0, there is no limit.</summary>
     public int maxCount;
 
-    /// <summary>After the window of the pack's group has opened by itself, it doesn't do so again for this number of seconds.</summary>
+    /// <summary>After the window of the pack's group has opened, it doesn't open by itself for this number of seconds.</summary>
     public int OpenCD;
 
     public int ScoreTips;
@@ -72,7 +72,10 @@ public sealed class LTConditionReward : ConfigRow
     /// <summary>The highest value with which the pack is offered, such as the star of a ship; -1 for no limit.</summary>
     public int purchaseValue3;
 
-    /// <summary>The game offers the pack only while the player's furthest mission is in this range: the first and the last mission. A number below 0 means no limit, here and in <see cref="PValues"/> and <see cref="ADValues"/>.</summary>
+    /// <summary>
+    /// From which to which mission the player may have come for the offer.
+    /// A number below 0 means no limit, here and in <see cref="PValues"/> and <see cref="ADValues"/>.
+    /// </summary>
     public int[] MValues = [];
 
     /// <summary>The game offers the pack only to players with this number of purchases: the lowest and the highest number.</summary>

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>A reward that can be drawn for a surprise gift, which is offered for a limited time.</summary>
 public sealed class LTRewardDetail : ConfigRow
 {
-    /// <summary>How the player gets the reward: 1 for diamonds, 2 for free, 3 for watching an advertisement. Rows with any other number are never drawn.</summary>
+    /// <summary>How the player gets the reward: 1 for diamonds, 2 for free, 3 for watching an advertisement. No other row is ever drawn.</summary>
     public int purchaseType;
 
     /// <summary>The price in diamonds, for a reward that the player has to buy.</summary>

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A membership that the player can buy. The first row is the week card, the second one the month card, and the third one the platinum privilege.</summary>
+/// <summary>A membership that the player can buy. The rows are the week card, the month card and the platinum privilege, in this order.</summary>
 /// <remarks>Nothing reads privileges.</remarks>
 public sealed class MemberGiftPack : ConfigRow
 {

@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>A reward for playing a certain time on the same day. If several rows are for the same slot, the game uses the last one whose mission is open to the player.</summary>
+/// <summary>
+/// A reward for playing a certain time on one day.
+/// If several rows are for the same slot, the last one whose mission is open to the player counts.
+/// </summary>
 public sealed class OnlineReward : ConfigRow
 {
     /// <summary>The number of the slot in which the window shows the reward, from 0 on.</summary>

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>A step of the pass fund, which gives rewards for winning certain stages. The ids count from 1 on.</summary>
 public sealed class PassFund : ConfigRow
 {
-    /// <summary>The rewards, as three pairs of item id and count: one for all players, one for those who have bought the "M" fund, and one for those who have bought the "L" fund.</summary>
+    /// <summary>The rewards, as three pairs of item id and count: for all players, for those with the "M" fund, and for those with the "L" fund.</summary>
     public int[] rewards = [];
 
     /// <summary>The stage that the player must have won.</summary>

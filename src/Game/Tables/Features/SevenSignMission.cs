@@ -3,7 +3,10 @@ namespace Proj_pavik;
 /// <summary>A task for one of the player's first seven days. The rows are sorted by day.</summary>
 public sealed class SevenSignMission : ConfigRow
 {
-    /// <summary>What the task counts: the name of a counter of what the player does, "C_PassStage" for winning a certain stage, or "A_SevenDaySignLoginGame" for the number of the present day.</summary>
+    /// <summary>
+    /// What the task counts: the name of a play counter, "C_PassStage" for winning a certain stage,
+    /// or "A_SevenDaySignLoginGame" for the number of the present day.
+    /// </summary>
     public string Type = "";
 
     /// <summary>The key of a localised text. For missions without a certain stage, {0} in the text is replaced by <see cref="Count"/>.</summary>

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A box with a reward that the player can open with enough points from the tasks of the first seven days. The ids count from 1 on, and the last row has the highest score.</summary>
+/// <summary>A box with a reward for points from the tasks of the first seven days. The ids count from 1 on, and the last row has the highest score.</summary>
 public sealed class SevenSignScore : ConfigRow
 {
     /// <summary>The points that the player needs for the box.</summary>

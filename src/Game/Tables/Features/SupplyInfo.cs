@@ -13,7 +13,10 @@ public sealed class SupplyInfo : ConfigRow
 
     public SupplyRewards[] BaseRewards = [];
 
-    /// <summary>Rows of <see cref="SupplyInfoEx"/> with other contents of the box, for players who have opened many boxes or come further in the game. They are sorted by their conditions.</summary>
+    /// <summary>
+    /// Rows of <see cref="SupplyInfoEx"/> with the box's later contents, for players who have opened many boxes or come further.
+    /// The latest is the last one.
+    /// </summary>
     public int[] Extention = [];
 
     /// <summary>The item with which the player pays.</summary>

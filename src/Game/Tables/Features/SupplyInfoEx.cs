@@ -1,13 +1,16 @@
 namespace Proj_pavik;
 
-/// <summary>Other contents of supply boxes, for players who have opened many boxes or reached a certain mission. The row of <see cref="BoxRule"/> with the same id describes them to the player.</summary>
+/// <summary>
+/// Later contents of supply boxes, for players who have opened many or reached a certain mission.
+/// The row of <see cref="BoxRule"/> with the same id describes them to the player.
+/// </summary>
 /// <remarks>Nothing reads desc and BaseRewards.</remarks>
 public sealed class SupplyInfoEx : ConfigRow
 {
     public string desc = "";
     public SupplyRewards[] BaseRewards = [];
 
-    /// <summary>The pool from which the game draws the contents; with 0, the contents stay as they were before this row.</summary>
+    /// <summary>The pool from which the game draws the contents; with 0, the box has its first contents (<see cref="SupplyInfo.BaseRewards"/>).</summary>
     public int DropPool;
 
     /// <summary>The key of a localised text, for the box's rules.</summary>
@@ -19,7 +22,7 @@ public sealed class SupplyInfoEx : ConfigRow
     /// <summary>The mission from which on the game uses this row; only for boxes with equipment.</summary>
     public int MissionLimit;
 
-    /// <summary>The number of lucky points that the player must have collected from earlier boxes. The game then replaces the most common item of a box by one from <see cref="LuckyPool"/>. 0 for never.</summary>
+    /// <summary>The lucky points with which the game replaces the most common item of a box by one from <see cref="LuckyPool"/>; 0 for never.</summary>
     public int LuckyValue;
 
     public int LuckyPool;

@@ -18,7 +18,10 @@ public sealed class TimerReset : ConfigRow
     /// <summary>The name of the value that is reset.</summary>
     public string TimerKey = "";
 
-    /// <summary>The number to which the value is reset. If this is below 0, the value isn't changed, and the row only sends its event. With -1, rows for a time of the day don't send the event, either.</summary>
+    /// <summary>
+    /// The number to which the value is reset; below 0, the row only sends its event.
+    /// With -1, rows for a time of the day don't send the event, either.
+    /// </summary>
     public int TimerKeyNum;
 
     /// <summary>The event that is sent after the reset; empty for none.</summary>

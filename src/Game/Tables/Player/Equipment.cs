@@ -22,7 +22,7 @@ public sealed class Equipment : ConfigRow
     public int Gmax;
     public int Rmax;
 
-    /// <summary>The price for merging another piece into this one: item id and count. The game only shows this price; it doesn't let players merge equipment.</summary>
+    /// <summary>The price for merging another piece into this one: item id and count. The game only shows it, because merging isn't offered.</summary>
     public int[] mixConsume = [];
 
     /// <summary>What the player gets in exchange for the equipment, which is destroyed: pairs of item id and count.</summary>

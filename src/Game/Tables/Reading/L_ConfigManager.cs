@@ -83,7 +83,10 @@ public sealed class L_ConfigManager
         progress.Loaded = loadedCount;
     }
 
-    /// <summary>How many tables are loaded. Each game has its own object, because tables that the last game has requested may still arrive now, and must not be counted.</summary>
+    /// <summary>
+    /// How many tables are loaded.
+    /// Each game has its own object, because tables that the last game has requested may still arrive and must not count.
+    /// </summary>
     private sealed class Progress
     {
         public int Loaded;

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Proj_pavik;
 
-/// <summary>The base of all loaders of configuration tables: reads the table's file once, replaces rows by newer ones from the server, and finds rows by id.</summary>
+/// <summary>The base of all loaders of tables: reads the table's file once, replaces rows by newer ones from the server, and finds rows by id.</summary>
 /// <typeparam name="TLoader">The loader class of the table, through which other code gets the rows.</typeparam>
 /// <typeparam name="TRow">The row class, which has the name of the table's file.</typeparam>
 public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IConfigTable
@@ -26,7 +26,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
     /// <summary>Whether the table's file was read.</summary>
     public static bool isInit => Instance.IsFileLoaded;
 
-    /// <summary>Whether rows were added that don't come from the table's file, for instance from the server. After that, the file isn't read any more when a row is requested.</summary>
+    /// <summary>Whether rows were added from elsewhere, such as the server. After that, requests for a row no longer read the table's file.</summary>
     public static bool IsTempInit => Instance.HasInjectedRows;
 
     private bool IsFileLoaded { get; set; }
@@ -35,7 +35,10 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
 
     private bool HasRows => IsFileLoaded || HasInjectedRows;
 
-    /// <summary>Returns the row with this id. All callers get the same object, so a change to it affects all of them. If there is no such row, returns null and, unless the id is 0, logs that.</summary>
+    /// <summary>
+    /// Returns the row with this id. All callers share the object, so a change affects all of them.
+    /// If there is none, returns null and, unless the id is 0, logs that.
+    /// </summary>
     public static TRow? GetParam(int id)
     {
         Instance.RequestRowsIfMissing();
