@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <content>The shop's boxes: their prices, their contents, and opening them. The contents are added to the waiting rewards until the player has seen them.</content>
+/// <content>The shop's boxes: their prices, their contents, and opening them. What comes out waits among the rewards until the player has seen it.</content>
 public sealed partial class StoreControl
 {
     /// <summary>The number of boxes that the player can open with one tap, for a price of their own.</summary>

@@ -67,7 +67,10 @@ public sealed partial class StoreControl
         _ => true,
     };
 
-    /// <summary>Returns how many times a player who sees no videos gets the goods for one click: once or, for free gold, as often as it can still be taken today. If it can't be taken any more, returns the number for tomorrow.</summary>
+    /// <summary>
+    /// Returns how many times a player without videos gets the goods for one click: once or, for free gold, as often as it is left today.
+    /// If none is left, returns the number for tomorrow.
+    /// </summary>
     public int GetCountPerClick(DailyGoods goods)
     {
         if (goods is not { belongTo: StripGoodsGroup, IsForVideo: true })

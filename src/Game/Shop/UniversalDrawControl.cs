@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Draws random items from the pools of <see cref="UniversalDrawConfig"/>, and guarantees better ones after a number of draws. The caller has to take the price before, and give the items to the player.</summary>
+/// <summary>
+/// Draws random items from the pools of <see cref="UniversalDrawConfig"/>, with a better one after a number of draws.
+/// The caller takes the price before, and gives the player the items.
+/// </summary>
 public sealed class UniversalDrawControl : RichControlBase<UniversalDrawControl>
 {
     public const string DrawCountPrefix = "DC_";

@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Lets the player choose ships and items before a battle. Opened with the mode (<see cref="BattleMode"/>), and with the stage (int) if the mode itself doesn't know it.</summary>
+/// <summary>
+/// Lets the player choose ships and items before a battle.
+/// Opened with the mode (<see cref="BattleMode"/>), and with the stage (int) if the mode itself doesn't know it.
+/// </summary>
 public sealed class FightPrepareUI : UIOrderBase
 {
     private const int Guide = 4;

@@ -34,7 +34,7 @@ public sealed class SwitchShipItem : BaseItem
         Get<Button>("ShipIconBtn").IsInteractable = handle.Enabled = isOwned;
     }
 
-    /// <summary>Adds the callbacks for dragging. Each gets the ship's id, and an empty string instead of the ship's place, because the ship comes from the hangar.</summary>
+    /// <summary>Adds the callbacks for dragging. Each gets the ship's id and, as the ship comes from the hangar, an empty string for its place.</summary>
     public void AddDragListner(Action<int, string> onBegin, Action<int, string> onDrag, Action<int, string> onEnd)
         => handle.AddListener(
             () =>

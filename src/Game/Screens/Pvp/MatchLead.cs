@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows beside the player's ship by how many points the player leads or is behind. It appears when one of the two players takes the lead, and fades out after a moment.</summary>
+/// <summary>
+/// Shows by how many points the player leads or is behind, beside the ship, because the player looks there.
+/// It appears for a moment when one of the players takes the lead.
+/// </summary>
 public sealed class MatchLead : Component
 {
     private const float Seconds = 2;

@@ -2,7 +2,10 @@ using static Proj_pavik.PvpMatchControl;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows the players of a match. The opponent's record comes from another device and isn't trusted: the name must not act as markup, and the picture may not exist.</summary>
+/// <summary>
+/// Shows the players of a match.
+/// The opponent's record comes from another device: its name must not act as markup, and its picture may not exist.
+/// </summary>
 internal static class MatchPlayerView
 {
     /// <summary>Writes name, face and flag into these outlets.</summary>

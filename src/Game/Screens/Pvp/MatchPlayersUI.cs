@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The base of the windows that show both players during a match, the player on the left and the opponent on the right. Each mode of matches has its own window.</summary>
+/// <summary>The base of the windows that show both players during a match, the opponent on the right. Each kind of match has its own window.</summary>
 public abstract class MatchPlayersUI : UIOrderBase
 {
     private const int SecondsPerMinute = 60;

@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The base of the windows that show who has won a match. Opened with whether the player has won (bool), and how the player's score changes (int).</summary>
+/// <summary>
+/// The base of the windows with the result of a match.
+/// Opened with whether the player has won (bool), and how the player's score changes (int).
+/// </summary>
 public abstract class MatchResultUI : UIOrderBase
 {
     private const int MinStar = 1;
@@ -57,7 +60,7 @@ public abstract class MatchResultUI : UIOrderBase
         Get<Text>("ZhandouliText_my").Content = PowerText.Write(me?.totalRank ?? 0);
         Get<Text>("ZhandouliText_enemy").Content = PowerText.Write(other?.totalRank ?? 0);
         var firstStar = ShowShips(me, "myship", static star => star);
-        // An invented opponent's ships have no real stars, so they get random ones. A robot in place of a real player has that player's waves, and the real stars.
+        // An invented opponent's ships have no real stars, so they get random ones. A robot in place of a real player has that player's waves and stars.
         var isMade = Match.IsRobot && other is { wavesInfo: [] };
         ShowShips(other, "enemyship", star => isMade
             ? Math.Clamp(firstStar + Utils_Random.GetRandom(-RobotStarVariance, RobotStarVariance), MinStar, MaxStars)

@@ -5,7 +5,7 @@ public sealed class PvpMatchInfoUI : MatchPlayersUI
 {
     private const int Segments = 5;
 
-    // The left end is the player's. Its picture is 80 longer than the width set here, so with equal scores both ends are 412 long, and the player's end never gets shorter than 160, the opponent's never shorter than 80.
+    // The left end is the player's. Its picture is 80 longer than the width set here, so with equal scores both ends are 412 long.
     private const int Rope = 744;
     private const int ScoreBarWidth = 665;
     private const int MinScoreBarWidth = 80;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shown when the player has fallen, but leads by points. The match goes on until it is clear whether the opponent reaches the player's score.</summary>
+/// <summary>Shown when the player has fallen, but leads by points. The match goes on until it is clear whether the opponent reaches that score.</summary>
 public sealed class PvpWaitingSettleUI : UIOrderBase
 {
     public PvpWaitingSettleUI() => Weight = 20;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>An interference and its description. With interferences, players of survival matches disturb each other, and some levels of the ladder have one as a rule.</summary>
+/// <summary>An interference, an effect that disturbs a player in survival matches or on the ladder, with its description.</summary>
 public sealed class SurPvpItem : BaseItem
 {
     public void SetData(InterpereBuffConfig row)

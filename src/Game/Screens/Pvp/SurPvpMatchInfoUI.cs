@@ -38,7 +38,7 @@ public sealed class SurPvpMatchInfoUI : MatchPlayersUI
 
     public void UpdateEnemyEmoji(int emoji) => ShowEmoji(enemyEmoji, emoji);
 
-    /// <summary>Offers these interferences to the player. If an earlier offer is still open, the new offer waits until the player has chosen from the earlier one.</summary>
+    /// <summary>Offers these interferences to the player. While an earlier offer is open, the new one waits.</summary>
     public void ShowSelectSkill(List<int> interferences)
     {
         offerQueue.Enqueue(interferences);

@@ -23,7 +23,8 @@ public sealed class RaceShipUI : UIOrderBase
 
     private static bool HasNewMission => Progress.GetMissionFinishState(Progress.GetNextMissionID()) < MissionFinishState.Pass;
 
-    // The mission that the button leads to. If the player has won all missions, this is a mission on the normal track: missions that were won before bring the same points on every track, and cost least on the normal one.
+    // The mission that the button leads to.
+    // If all missions are won, this is one on the normal track: won missions bring the same points on every track, and cost least there.
     private static Mission? NextMission
         => MissionDictionary.GetParam(HasNewMission ? Progress.GetNextMissionID() : Progress.GetLastMissionIDByMode(MissionMode.Normal));
 

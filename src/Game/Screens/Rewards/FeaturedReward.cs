@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows a large picture of the most important reward, with its name: a ship, wingman or pilot, or if there is none, the rarest of the rewards.</summary>
+/// <summary>Shows the most important reward large and with its name: a ship, wingman or pilot, or if there is none, the rarest reward.</summary>
 internal sealed class FeaturedReward
 {
     // The sparks start when the cell has almost reached its place.

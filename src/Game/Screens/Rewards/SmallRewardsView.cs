@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows rewards in the small form: on a strip that disappears by itself or with the player's next tap. This tap still reaches the button below the strip. New rewards are added to the strip.</summary>
+/// <summary>
+/// Shows rewards on a small strip, which disappears by itself or with the player's next tap.
+/// This tap still reaches the button below the strip. New rewards are added to the strip.
+/// </summary>
 internal sealed class SmallRewardsView : IRewardsView
 {
     private const float Seconds = 1.5f;
@@ -13,7 +16,7 @@ internal sealed class SmallRewardsView : IRewardsView
     private const float Height = 265;
     private const float HeightAtHome = 440;
 
-    // If the player has tapped a button between Height and this height, the strip would cover it. So the strip lies above the tap, by half the height of a button.
+    // If the player has tapped a button between Height and this height, the strip lies above the tap, by half a button's height, so as not to cover it.
     private const float MaxCoveredHeight = 560;
     private const float HalfButtonHeight = 80;
     private const float Speed = 1500;
@@ -56,7 +59,7 @@ internal sealed class SmallRewardsView : IRewardsView
             counters.FirstOrDefault(counter => counter.Item == line.Item)?.Receive(line.Icon);
     }
 
-    /// <summary>Returns the height of the strip, so that it doesn't cover the button that was tapped: the player may want to take the next reward with the same button.</summary>
+    /// <summary>Returns a height at which the strip doesn't cover the tapped button: the player may want to take the next reward with it.</summary>
     private float FindStripHeight()
     {
         if (UIOrderManager.Instance.IsTopCoveringWindow(GuideControl.Missions))

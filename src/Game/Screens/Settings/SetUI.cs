@@ -150,7 +150,7 @@ public sealed class SetUI : UIOrderBase
         Get("UserInfoPart").SetActive(RiRodiDoruRadudu.Instance.OpenAccount);
         foreach (var part in (string[])["AvatarBG", "UserNickName", "UserIDTextPart"])
             Get(part).SetActive(isKnown);
-        // The version of the game for this platform has no button to log in.
+        // Players of the version that is named here don't log in themselves, so it has no button for that.
         var hasLogin = RiRodiDoruRadudu.Instance.rankEnum != RankEnum.海外华为;
         // A player who is logged in can only use the button if the platform has other accounts.
         Get("btnLogin").SetActive(hasLogin && (needsLogin || AppUserManager.Instance.ShowLogin_Override()));

@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The window that shows what a new star has brought to a ship or wingman. Its arguments are the kind (STRItemType) and the row. For a ship, this is the row of the star before.</summary>
+/// <summary>
+/// The window that shows what a new star has brought to a ship or wingman.
+/// Its arguments are the kind (STRItemType) and the row. For a ship, this is the row of the star before.
+/// </summary>
 public sealed class AdvancedSuccessUI : UIOrderBase
 {
     private const int IdsPerStar = 100;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Shows the attributes that everything the player has gives together, and the skills that the player has in battle. Only the first call of <see cref="Refresh"/> fills it.</summary>
+/// <summary>Shows the player's attributes from all sources together, and the skills in battle. Only the first call of <see cref="Refresh"/> fills it.</summary>
 public sealed class AllPropPart : Component
 {
     private const int MinPiecesForSkill = 4;

@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The cell for one of the slots that the player has to charge before a ship or wingman can reach its next rank. It shows what the slot gives, and whether it is charged.</summary>
+/// <summary>
+/// The cell for one of the slots that have to be charged before a ship or wingman can reach its next rank.
+/// Shows what the slot gives, and whether it is charged.
+/// </summary>
 public sealed class EvolveItem : BaseItem
 {
     // The colour of words on a highlighted button.

@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The window that presents a ship or wingman which the player has just got. Its arguments are the kind (STRItemType), the row, and for a ship an action that runs when the player is back in the hangar.</summary>
+/// <summary>
+/// The window that presents a new ship or wingman.
+/// Its arguments are the kind (STRItemType), the row, and for a ship an action that runs when the player is back in the hangar.
+/// </summary>
 public sealed class GetShipUI : UIOrderBase
 {
     private const int FirstLevel = 1;

@@ -97,7 +97,7 @@ public abstract partial class HangarUI
         button.Show(isNext && canPay && !unit.IsStarMax ? ButtonLook.Go : ButtonLook.Plain);
     }
 
-    // Highlights the button that unlocks the ship or wingman if the player can pay for that, otherwise the button that buys it. The two buttons are never highlighted together.
+    // Highlights the button that unlocks the ship or wingman if the player can pay for that, otherwise the one that buys it, but never both.
     private void ShowUnlockButtons(HangarUnit unit)
     {
         var canUnlock = Get<ButtonPrice>("BtnItem_locked").Show(ToPriceItems(unit.UnlockPrice));

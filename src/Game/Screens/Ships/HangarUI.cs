@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The base of two pages, one for ships and one for wingmen. A page shows the model of the chosen ship or wingman, which the player can raise there, and below the model a strip with all ships or all wingmen.</summary>
+/// <summary>
+/// The base of two pages, one for ships and one for wingmen.
+/// A page shows the model of the chosen one, which the player can raise, and below it a strip with all of them.
+/// </summary>
 public abstract partial class HangarUI : UIOrderBase
 {
     // Windows with a greater weight leave the model in sight.

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The hangar, where the player looks at ships, unlocks them and raises them. Its argument is the id of the ship to show, or 0 for the one that was shown last.</summary>
+/// <summary>The hangar, where the player unlocks and raises ships. Its argument is the id of the ship to show, or 0 for the one that was shown last.</summary>
 public sealed class ShipCustomUI : HangarUI
 {
     // How many plans a ship must cost at least to be unlocked here. Ships that cost less come with the missions.

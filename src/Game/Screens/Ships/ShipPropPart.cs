@@ -2,7 +2,10 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Shows the attributes and the skill of a ship or wingman, and a list of what each star brings, scrolled to the next star. Only the first call of <see cref="Refresh"/> fills it.</summary>
+/// <summary>
+/// Shows the attributes and the skill of a ship or wingman, and what each star brings, scrolled to the next star.
+/// Only the first call of <see cref="Refresh"/> fills it.
+/// </summary>
 public sealed class ShipPropPart : Component
 {
     private const int SecondStar = 2;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The window where a ship or wingman gets its next star, and where the player can see what the other stars bring. Its arguments are the kind (STRItemType) and the row.</summary>
+/// <summary>The window in which a ship or wingman gets its next star. Its arguments are the kind (STRItemType) and the row.</summary>
 public sealed class ShipUpStarUI : UIOrderBase
 {
     private const int LastPreviewStar = UserShipData.MaxStars - 1;

@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The page where the player looks at wingmen, raises them and chooses the one that flies along. With the argument 0, the page first shows the wingman that flies along; with 1, the wingman that was shown last.</summary>
+/// <summary>
+/// The page where the player raises wingmen and chooses the one that flies along.
+/// With the argument 0, it first shows the wingman that flies along; with 1, the one that was shown last.
+/// </summary>
 public sealed class WingmanCustomUI : HangarUI
 {
     private const int NoWingmanId = 0;

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The window that shows what a ship or wingman gains at certain levels, up to its next level cap. Its arguments are the kind (STRItemType) and the row.</summary>
+/// <summary>Shows what a ship or wingman gains at certain levels, up to its next level cap. Opened with the kind (STRItemType) and the row.</summary>
 public sealed class WingmanDetalUI : UIOrderBase
 {
     private const int SortingOrderAbovePages = 999;

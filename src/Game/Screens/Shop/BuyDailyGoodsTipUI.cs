@@ -1,8 +1,8 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>
-/// Shows an offer of the daily shop in detail. Opened with the id of the <see cref="DailyGoods"/>, its index among the goods of the day (-1 for gold, which isn't
-/// one of them), and the action that buys it. This action also closes the window, but only if the player has really bought the offer.
+/// Shows an offer of the daily shop in detail. Opened with the id of the <see cref="DailyGoods"/>, its index among the goods of the day (-1 for gold),
+/// and the action that buys it. This action also closes the window, but only if the player has really bought the offer.
 /// </summary>
 public sealed class BuyDailyGoodsTipUI : UIOrderBase
 {

@@ -1,8 +1,8 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>
-/// Sells an item, for gold, for diamonds or for a video. Opened with the item's id, the callback for a purchase, the number for the ways to buy (see the mode of
-/// <c>Refresh</c>), and optionally how many of the item are sold together.
+/// Sells an item, for gold, for diamonds or for a video. Opened with the arguments of <c>Refresh</c>: the item's id, the callback for a purchase,
+/// the mode, and optionally how many of the item are sold together.
 /// </summary>
 public sealed class BuyTipUI : UIOrderBase
 {
@@ -17,7 +17,8 @@ public sealed class BuyTipUI : UIOrderBase
 
     /// <summary>Shows the offer for an item, in place of the offer before it.</summary>
     /// <param name="bought">Called after a purchase, with the item's id and how many of it the player has now.</param>
-    /// <param name="mode">1 for gold or diamonds alone, 3 for a video alone, any other number for both. With 2, a text also says that the video can be used once a day.</param>
+    /// <param name="mode">1 for gold or diamonds alone, 3 for a video alone, any other number for both.
+    /// With 2, a text also says that the video comes once a day.</param>
     public void Refresh(int itemId, Action<int, int>? bought, int mode, int count = 1)
     {
         if (m_isDispose)

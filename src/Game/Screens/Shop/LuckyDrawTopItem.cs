@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A milestone of the lucky wheel: the reward for a number of turns. A tap takes the reward, or shows its details as long as the player hasn't earned it.</summary>
+/// <summary>A milestone of the lucky wheel: the reward for a number of turns. A tap takes the reward or, if it isn't earned yet, shows its details.</summary>
 public sealed class LuckyDrawTopItem : BaseItem
 {
     private FortuneWheelTop wheelCycle = null!;
@@ -14,9 +14,9 @@ public sealed class LuckyDrawTopItem : BaseItem
     /// <param name="mayTake">Returns whether the player may take the reward now. While the wheel turns, this isn't possible.</param>
     public void SetData(FortuneWheelTop cycle, int step, Func<bool> mayTake)
     {
-        this.wheelCycle = cycle;
+        wheelCycle = cycle;
         this.step = step;
-        this.canTakeReward = mayTake;
+        canTakeReward = mayTake;
         Refresh();
     }
 

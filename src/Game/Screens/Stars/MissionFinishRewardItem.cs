@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>A mission with the rewards for its stars. Its buttons take the rewards, double them for a video, or lead to the mission to win more stars.</summary>
+/// <summary>A mission with the rewards for its stars. Its buttons take them, double them for a video, or lead to the mission for more stars.</summary>
 public sealed class MissionFinishRewardItem : Component
 {
     private const int MaxStars = 3;

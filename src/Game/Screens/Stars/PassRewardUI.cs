@@ -89,7 +89,7 @@ public sealed class PassRewardUI : UIOrderBase
         RefreshTrackBadges();
     }
 
-    // Returns the track to show for a chapter: the current track if it has rewards to take, otherwise the first track that has some. The chapter's badge counts the rewards of all tracks.
+    // Returns the track to show for a chapter: the current one, unless only others have rewards to take. The chapter's badge counts those of all tracks.
     private MissionMode GetInitialTrack(int id) => Tracks.Prepend(mode).Where(track => Progress.HasCanGetRwdByChapterWithMode(id, track)).FirstOrDefault(mode);
 
     private void ChooseTrack(MissionMode track)

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The positions of levels or voyages on a map. They are all shifted by the same distance, so that their depths stay small even on a very long map.</summary>
+/// <summary>The positions of levels or voyages on a map, all shifted by the same distance, so that depths stay small even on a very long map.</summary>
 /// <param name="rows">Consecutive ids, each with its position: x, y and z.</param>
 internal sealed class MapPositions(IReadOnlyList<(int Id, float[] Place)> rows)
 {

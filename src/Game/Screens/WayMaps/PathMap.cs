@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>A map with a line of markers that leads into the distance. It shows the last markers that the player has passed, and those ahead. An event shows and hides the map.</summary>
+/// <summary>
+/// A map with a line of markers that leads into the distance: the last ones that the player has passed, and those ahead.
+/// An event shows and hides it.
+/// </summary>
 public abstract class PathMap<TMarker> : Component where TMarker : Component, IMapMarker
 {
     private const string LineTemplate = "Item/line";
@@ -44,7 +47,7 @@ public abstract class PathMap<TMarker> : Component where TMarker : Component, IM
     /// <summary>Returns all ids with their positions: x, y and z.</summary>
     protected abstract IEnumerable<(int Id, float[] Place)> GetMarkerPositions();
 
-    /// <summary>Returns whether a level or voyage with this id exists. Once the player has won the last level or voyage, nothing has the id <see cref="Current"/>.</summary>
+    /// <summary>Returns whether a level or voyage has this id. Once the player has won the last one, none has the id <see cref="Current"/>.</summary>
     protected abstract bool MarkerExists(int id);
 
     /// <summary>Reads the event that shows or hides the map.</summary>

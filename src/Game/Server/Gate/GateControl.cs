@@ -62,7 +62,7 @@ public sealed class GateControl : RichControlBase<GateControl>
         gate.Update(elapsed, HasToken);
     }
 
-    /// <summary>Ends the session, because another account plays from now on. Otherwise, the game would still get the messages for the previous account.</summary>
+    /// <summary>Ends the session, because another account plays from now on and must not get messages for the previous one.</summary>
     public override void StopControl() => UserControl.I.Dispose();
 
     public override void OnDispose()

@@ -97,7 +97,7 @@ public sealed class LoginControl : LoginProcedureBase
         Finish(false);
     }
 
-    /// <summary>Confirms that the guest's progress moves to the new account. The player isn't asked, because the progress always moves.</summary>
+    /// <summary>Confirms that a tourist's progress moves to the new account. The player isn't asked, because the progress always moves.</summary>
     public override void ShowBindConfirmTips()
     {
         FireEvent(LoginFSMEvent.LoginBindResult, true);

@@ -32,7 +32,10 @@ public sealed class ServerControl : RichControlBase<ServerControl>
     /// <summary>Returns the player's local time, in seconds since 1970. The player's days begin by this time.</summary>
     public static long GetServerTimeLocal() => DateTools.GetCurrentTotalSecond_Long();
 
-    /// <summary>Returns the player's local time, corrected if the device's clock is behind that of the account service; null until the service has answered. If a saved time is later than this, the device's clock was ahead when the time was saved.</summary>
+    /// <summary>
+    /// Returns the player's local time, corrected if the device's clock is behind that of the account service; null until the service has answered.
+    /// If a saved time is later, the device's clock was ahead when it was saved.
+    /// </summary>
     public static long? GetLatestTimeLocal()
         => I.hasServerTime ? GetServerTimeLocal() + Math.Max(0, GetServerTime() - DateTools.GetCurrentTotalSecond_UTC()) : null;
 

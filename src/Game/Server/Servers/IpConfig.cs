@@ -29,7 +29,7 @@ public sealed partial class IpConfig
     /// <summary>Whether the game uses <see cref="LocalServerName"/>.</summary>
     public static bool UsesLocalServer => ServerChoice.Current.UsesLocalServer;
 
-    /// <summary>The task that ends when the server that is started together with the game answers, or has failed to start; null if the game starts no server.</summary>
+    /// <summary>The task that ends when the server that is started with the game answers or has failed to start; null if the game starts none.</summary>
     public static Task? ServerStartTask
     {
         get => ServerChoice.Current.ServerStartTask;

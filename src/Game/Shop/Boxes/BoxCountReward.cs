@@ -7,7 +7,7 @@ public static class BoxCountReward
 {
     private static PlayDataControl Data => PlayDataControl.I;
 
-    /// <summary>Stores a reward. Only one reward can be stored, so an earlier one is given to the player now, together with the contents of the boxes.</summary>
+    /// <summary>Stores a reward. Only one can be stored, so the player gets an earlier one now, together with the contents of the boxes.</summary>
     public static void Record(SupplyType box, int count, UserItemData reward)
     {
         if (Take() is { } earlier)

@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>A kind of box with equipment: its price, opening it, and the additional rewards after a number of boxes. The contents are added to the waiting rewards until the player has seen them.</summary>
+/// <summary>
+/// A kind of box with equipment: its price, opening it, and the additional rewards after a number of boxes.
+/// What comes out waits among the rewards until the player has seen it.
+/// </summary>
 public sealed class EquipmentBox(SupplyInfo row)
 {
     private const int FreeBoxesPerDay = 5;

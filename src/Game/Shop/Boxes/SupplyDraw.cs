@@ -14,7 +14,10 @@ internal static class SupplyDraw
             : DrawRewards(box.BaseRewards, count);
     }
 
-    /// <summary>Returns the row with the present contents of the box, which change when the player has opened a number of boxes or reached a mission; null for the contents that the box has at first.</summary>
+    /// <summary>
+    /// Returns the row with the box's present contents, which change after a number of opened boxes or with a mission;
+    /// null for the first contents.
+    /// </summary>
     public static SupplyInfoEx? GetReachedExtension(SupplyInfo box)
     {
         SupplyInfoEx[] steps = [.. GetExtensions(box)];
@@ -22,7 +25,7 @@ internal static class SupplyDraw
         return reached >= 0 ? steps[reached] : null;
     }
 
-    /// <summary>Draws the contents of a box with equipment, and counts lucky points. With enough points, the most common item is replaced by a better one.</summary>
+    /// <summary>Draws the contents of a box with equipment, and counts lucky points. Enough points replace the most common item by a better one.</summary>
     public static List<UserItemData> DrawFromEquipmentBox(SupplyInfo box, int count)
     {
         DropPoolManager.ReSetSyncTime();
@@ -34,7 +37,10 @@ internal static class SupplyDraw
         return items;
     }
 
-    /// <summary>Returns the row with the next contents that the box will have; null if the player hasn't reached the first <see cref="SupplyInfoEx"/> yet, or has reached the last one.</summary>
+    /// <summary>
+    /// Returns the row with the box's next contents;
+    /// null before the player has reached the first <see cref="SupplyInfoEx"/>, and after the last one.
+    /// </summary>
     public static SupplyInfoEx? GetNextExtension(SupplyInfo box)
     {
         SupplyInfoEx[] steps = [.. GetExtensions(box)];

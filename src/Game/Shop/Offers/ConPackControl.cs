@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Condition packs: offers for a limited time that appear after certain actions of the player. The packs of a group share a window and a button at home.</summary>
+/// <summary>Condition packs: offers for a limited time after certain actions of the player. The packs of a group share a window and a button at home.</summary>
 public sealed partial class ConPackControl : RichControlBase<ConPackControl>
 {
     private const int ShipGroupId = 1;

@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>Surprise gifts: certain actions of the player may bring one, at most two on a day and one at a time. The player can open it at home for a limited time.</summary>
+/// <summary>Surprise gifts: certain actions may bring one, at most two a day and one at a time. The player can open it at home for a limited time.</summary>
 public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
 {
     private const int OnlyPackId = 0;

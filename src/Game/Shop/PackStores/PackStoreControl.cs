@@ -24,10 +24,16 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     /// <summary>The number of days on which the card is still valid, including today.</summary>
     public int CardDaysLeft => (int)((CardSecondsLeft + SecondsPerDay - 1) / SecondsPerDay);
 
-    /// <summary>The seconds until the week card ends. Uses PeekCountdownTime, which never ends a countdown, because this is also called while countdowns end at midnight.</summary>
+    /// <summary>
+    /// The seconds until the week card ends.
+    /// Read with PeekCountdownTime, which ends no countdown, because this is also called while countdowns end at midnight.
+    /// </summary>
     public long CardSecondsLeft => CountdownControl.I.PeekCountdownTime(keys.CardEndKey);
 
-    /// <summary>Whether the player can still get packs from the card. A card from an earlier version of the game runs for some hours longer than its seven days of packs.</summary>
+    /// <summary>
+    /// Whether the card still has packs for the player.
+    /// A card from an earlier version of the game runs for some hours longer than its seven days of packs.
+    /// </summary>
     public bool CanTakePacks => IsWeekCardActive() && DaysDelivered < DaysPerCard;
 
     protected static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;

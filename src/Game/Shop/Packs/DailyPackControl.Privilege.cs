@@ -14,7 +14,8 @@ public sealed partial class DailyPackControl
 
     private static bool IsPrivileged => CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_PlatinumPrivilegeTime);
 
-    // Today and all further days of the privilege. Uses PeekCountdownTime, which never ends a countdown, because this is also called while countdowns end at midnight.
+    // How many days the privilege still lasts, including today.
+    // Read with PeekCountdownTime, which ends no countdown, because this is also called while countdowns end at midnight.
     private static int PrivilegeDaysLeft => (int)((CountdownControl.I.PeekCountdownTime(MyGlobalEventType.CD_PlatinumPrivilegeTime) + Day - 1) / Day);
 
     // The number of daily rewards that are paid for and not given yet.
@@ -60,7 +61,10 @@ public sealed partial class DailyPackControl
         EmailControl.I.TryAddMail(mail);
     }
 
-    /// <summary>Calculates the number of rewards that are left, which saves of older versions don't contain: one for each day since the player last played, and one for that last day if its reward wasn't taken.</summary>
+    /// <summary>
+    /// Calculates how many rewards are left for saves of older versions, which don't contain that number:
+    /// one for each day of the privilege after the day on which the player last played, and one for that day if its reward wasn't taken.
+    /// </summary>
     internal static void RestoreRewardsLeft()
     {
         if (!IsPrivileged || Progress.GetData(StrConst.PrivilegeRewardsLeft) != 0)

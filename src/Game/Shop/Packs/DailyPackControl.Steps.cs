@@ -57,7 +57,7 @@ public sealed partial class DailyPackControl
     /// <summary>The steps of the track whose reward can be taken, the lowest first.</summary>
     public List<PackStepRwd> GetClaimableSteps(int track) => [.. GetSteps(track).Where(CanTakeStepReward)];
 
-    /// <summary>To be called at midnight, when the count of videos starts again. If it were called later, the player could take rewards again that were taken since midnight.</summary>
+    /// <summary>To be called at midnight, when the count of videos starts again. Later, rewards that were taken since midnight could be taken again.</summary>
     public void ResetVideoSteps()
     {
         foreach (var step in GetSteps(VideoTrack))
@@ -65,10 +65,16 @@ public sealed partial class DailyPackControl
         NotifyStepRedDots();
     }
 
-    /// <summary>Returns whether a step of the track has a reward that can be taken. Other methods treat the third track as a part of the one for purchases; this one doesn't.</summary>
+    /// <summary>
+    /// Returns whether a step of exactly this track has a reward to take.
+    /// Other methods count the third track as a part of the one for purchases.
+    /// </summary>
     public bool CheckHasAbleObtain(int track) => CountClaimableSteps(track) > 0;
 
-    /// <summary>Returns how many steps of the track have a reward that can be taken. Other methods treat the third track as a part of the one for purchases; this one doesn't.</summary>
+    /// <summary>
+    /// Returns how many steps of exactly this track have a reward to take.
+    /// Other methods count the third track as a part of the one for purchases.
+    /// </summary>
     public int CountClaimableSteps(int track)
         => PackStepRwdDictionary.GetParamList().Count(step => step.switchtype == track && CanTakeStepReward(step));
 

@@ -110,7 +110,10 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
         }
     }
 
-    /// <summary>To be called when the player has watched a video for the pack, or needs no video. A daily pack is given at once, a weekly one after enough videos.</summary>
+    /// <summary>
+    /// To be called when the player has watched a video for the pack, or needs none.
+    /// Gives a daily pack at once, a weekly one after enough videos.
+    /// </summary>
     public void TakeForVideo(DailyPack pack)
     {
         if (!IsUnlocked(pack) || GetCurPackRemainCount(pack.id) < 1)

@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Sells the products of the store. The window with a product shows the price and calls <see cref="Buy"/>. The effects of the product's item decide what the player gets.</summary>
+/// <summary>
+/// Sells the products of the store.
+/// Windows show the price and call <see cref="Buy"/>; the effects of the product's item decide what the player gets.
+/// </summary>
 public sealed class ProductControl : RichControlBase<ProductControl>
 {
     private const int FirstProductItemId = 90000;
@@ -31,7 +34,10 @@ public sealed class ProductControl : RichControlBase<ProductControl>
     /// <summary>The price for the product's button; null if the product isn't sold, and then there should be no button.</summary>
     public UserItemData? GetPrice(int product) => GetItem(product) is null ? null : Store.GetPrice(product);
 
-    /// <summary>Lets the player pay for the product, then gives it and sends the event "Store_Bought". Nothing is sold unless the pressed button shows the present price.</summary>
+    /// <summary>
+    /// Lets the player pay for the product, then gives it and sends "Store_Bought".
+    /// Nothing is sold unless the pressed button shows the present price.
+    /// </summary>
     public void Buy(int product)
     {
         if (GetItem(product) is not { } item || Store.GetPrice(product) is not { } price)

@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>The base of classes that change the scene: releases the assets of the old scene and loads those of the new one. A load is a list of steps that start together; it ends when all of them are done.</summary>
+/// <summary>
+/// The base of classes that change the scene: releases what the old scene has loaded, and loads the new one.
+/// A load is a list of steps that start together; it ends when all of them are done.
+/// </summary>
 public abstract partial class LoaderBase
 {
     private const int Full = 100;
@@ -49,7 +52,7 @@ public abstract partial class LoaderBase
     /// <summary>Called when all steps are finished.</summary>
     protected abstract void Finish();
 
-    /// <summary>Collects garbage at the end of a load, while the loading window still hides the pause. Otherwise the collection would interrupt the fight later.</summary>
+    /// <summary>Collects garbage at the end of a load, while the loading window hides the pause. Otherwise it would interrupt the fight later.</summary>
     protected static void ReleaseUnusedMemory()
     {
         // In runs without a player, such as tests, a garbage collection in the middle of a fight does no harm.

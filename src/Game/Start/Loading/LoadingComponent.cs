@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Proj_pavik;
 
-/// <summary>Shows the progress of a load, with a line of text. Both loading windows have this component, and call <see cref="StartLoad"/> when they are created.</summary>
+/// <summary>Shows the progress of a load, with a line of text. Both loading windows have one, and call <see cref="StartLoad"/> when they are created.</summary>
 public sealed class LoadingComponent : Component
 {
     private const float ProgressPerSecond = 10;

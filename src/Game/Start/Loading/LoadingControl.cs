@@ -38,7 +38,10 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
         UpdateManager.Instance.StartRoutine(EnterGame());
     }
 
-    /// <summary>Leaves the scene and loads the next one. The number of a <see cref="BattleMode"/> leads to its battle, any other number to the home screen; with 1 to 3, the game is also saved.</summary>
+    /// <summary>
+    /// Leaves the scene and loads the next one: the battle of a <see cref="BattleMode"/> for its number, home for any other number.
+    /// With 1 to 3, the game is also saved.
+    /// </summary>
     public void StartNormalLoading(int loadType)
     {
         UIAudioManager.Instance.StopAll();

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Lists the extra rewards for opening many boxes of a kind, and shows how many the player has opened. Opened with the box's row (SupplyInfo).</summary>
+/// <summary>Lists the extra rewards for opening many boxes of a kind, and the player's progress. Opened with the box's row (SupplyInfo).</summary>
 public sealed class EquipBoxProgressRewardUI : UIOrderBase
 {
     // At first, the list shows two rewards that the player has already got above the next one.

@@ -129,7 +129,10 @@ public sealed class EquipmentBoxItem : BaseItem
             $"<color=#FFD98A>{times}</color> {LangText.GetText("timesOrClear")} <color=#FFD98A>{mission}</color>");
     }
 
-    /// <summary>Shows the progress to the next extra reward. Once the player has got all extra rewards, the last one stays visible until the shop is opened again.</summary>
+    /// <summary>
+    /// Shows the progress to the next extra reward.
+    /// Once the player has got all of them, the last one stays visible until the shop is opened again.
+    /// </summary>
     private void RefreshProgress()
     {
         if (box.Next is not var (count, item))

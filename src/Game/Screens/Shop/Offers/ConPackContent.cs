@@ -60,7 +60,7 @@ public abstract class ConPackContent : Component, IConPackContent
         Leave.AddClick(static () => Window?.CloseSelf());
         Buy.AddClick(() =>
         {
-            // While HasShowConPack is set, the player isn't told where to get missing diamonds.
+            // While this is set, a player who lacks the diamonds isn't told where to get some.
             UserItemControl.I.HasShowConPack = false;
             ProductControl.I.Buy(Row.price);
         });

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows the condition packs of a group, one at a time, with a tab for each. Opened with the number of the group and the index of the first pack to show.</summary>
+/// <summary>Shows the condition packs of a group, with a tab for each. Opened with the number of the group and the index of the first pack to show.</summary>
 public sealed class ConPackUI : UIOrderBase
 {
     private static readonly string[] Tabs = ["Giftpack1", "Giftpack2", "Giftpack3"];

@@ -1,6 +1,6 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows the packs of the day, of the week and for sale, and the rewards for days on which the player buys something. Opened with the number of the first tab.</summary>
+/// <summary>Shows the packs of the day, of the week and for sale, and the rewards for days with purchases. Opened with the number of the first tab.</summary>
 public sealed class DailyPackUI : UIOrderBase
 {
     private const int BuyingDays = 0;
@@ -31,7 +31,7 @@ public sealed class DailyPackUI : UIOrderBase
 
     private static bool SellsPacks => ConfigMgr.Instance.constSettingConfig.PayPackSwitch == 1;
 
-    /// <summary>Shows a tab: 0 for the days of buying, 2 for the packs of the week, 3 for the packs for sale, and any other number for the packs of the day.</summary>
+    /// <summary>Shows a tab: 0 for the days with purchases, 2 for packs of the week, 3 for packs for sale, any other number for packs of the day.</summary>
     public void Show(int page) => Get<Toggle>(Tabs[page is BuyingDays or Weekly or ForSale ? page : Daily].Toggle).IsOn = true;
 
     /// <summary>Updates the tab. Called when the player has taken or bought something, or when a new day has begun.</summary>

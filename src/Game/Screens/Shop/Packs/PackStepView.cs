@@ -1,6 +1,9 @@
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>Shows the next reward for watching videos or for buying things, and how far the player is. If the player has reached several steps, a button takes the rewards of all these steps together.</summary>
+/// <summary>
+/// Shows the next reward for watching videos or for buying things, and how far the player is.
+/// A button takes the rewards of all steps that are reached.
+/// </summary>
 public sealed class PackStepView : BaseItem
 {
     // If there are more rewards than this, they leave no room for the text.

@@ -37,7 +37,7 @@ public sealed class StellarBank : UIOrderBase
         SetUIContent(HasPurchases ? GetInitialTrack() : DailyPackControl.VideoTrack);
     }
 
-    // Returns the track for which the window was opened. If only the other track has rewards to take, returns that one, because the badge that led the player here counts the rewards of both tracks.
+    // Returns the track for which the window was opened, unless only the other one has rewards to take: the badge that leads here counts those of both.
     private int GetInitialTrack()
     {
         var (asked, other) = GetArg<int>() == DailyPackControl.VideoTrack

@@ -15,7 +15,7 @@ public sealed class PilotDrawCard : BaseItem
 
     public void Show(int letter, UserItemData answer)
     {
-        this.drawnReward = answer;
+        drawnReward = answer;
         Cell.IsChosen = false;
         Face.LocalScale = Vector3.One;
         Show(letter, count: "");

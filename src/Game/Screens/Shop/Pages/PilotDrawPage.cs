@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>The page where the player draws pilots at random, once or ten times together. One draw a day is free. All other draws cost diamonds or an item called letters.</summary>
+/// <summary>
+/// The page where the player draws pilots at random, once or ten times together.
+/// One draw a day is free; others cost diamonds or letters (an item).
+/// </summary>
 public sealed class PilotDrawPage : ShopPage
 {
     private const UniversalDrawType Pool = UniversalDrawType.Activity_Pilot;
@@ -56,7 +59,10 @@ public sealed class PilotDrawPage : ShopPage
 
     private static UserItemData GetMilestoneReward(int place) => TempDataManager.SplitRewards(Constants.PilotDrawReward).ElementAtOrDefault(place);
 
-    /// <summary>Returns the price in letters. If the player has no letters, the price is in diamonds. If the player has too few, it includes the price of the missing letters.</summary>
+    /// <summary>
+    /// Returns the price: letters if the player has enough, diamonds if there are none,
+    /// otherwise the letters and the price of those that are missing.
+    /// </summary>
     private static UserItemData[] GetPrice(int count)
     {
         if (Letters == 0)

@@ -5,7 +5,10 @@ using Proj_pavik.PbClientMsg;
 
 namespace Proj_pavik;
 
-/// <summary>Receives the messages of the match service, and passes them on to the listeners of <see cref="CommonMsgDispatcher"/> and then to <see cref="PvpMatchControl"/>.</summary>
+/// <summary>
+/// Passes the messages of the match service on to the listeners of <see cref="CommonMsgDispatcher"/>,
+/// and then to <see cref="PvpMatchControl"/>.
+/// </summary>
 public sealed class NetAction : INetAction
 {
     private const int SurvivalMode = 2;

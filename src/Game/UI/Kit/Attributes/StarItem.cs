@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>A row of stars, or of the ticks of a military rank. Ships and wingmen have up to ten stars but only five images: from the sixth star on, stars of a second kind replace the first ones.</summary>
+/// <summary>
+/// A row of stars, or of the ticks of a military rank.
+/// Ships and wingmen have up to ten stars but five images: from the sixth star on, stars of a second kind replace the first ones.
+/// </summary>
 public sealed class StarItem : Component
 {
     private const int StarsPerKind = 5;
@@ -33,7 +36,10 @@ public sealed class StarItem : Component
     /// <summary>Shows the ticks of a military rank, centred in their row.</summary>
     public void SetMilitaryLv(int lit, int total, byte alpha) => Show((Ticks - total) / 2, lit, total, "icon_kedu2", "icon_kedu1", alpha);
 
-    /// <summary>Shows the stars of a pilot. Pilots have up to 15 stars but only five images: from the sixth star on, each new star replaces one of the first kind, and from the eleventh on, one of the second kind.</summary>
+    /// <summary>
+    /// Shows the stars of a pilot: up to 15 with five images.
+    /// From the sixth star on, each new one replaces a star of the first kind, from the eleventh on, one of the second kind.
+    /// </summary>
     public void SetPilotStar(int star)
     {
         var kind = (star - 1) / StarsPerKind + 1;

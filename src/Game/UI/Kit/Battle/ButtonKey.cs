@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Lets the player press a button of the battle screen with a key of the keyboard, and shows that key on the button. It is hidden on devices without a keyboard.</summary>
+/// <summary>Lets the player press a button of the battle screen with a key, which it shows on the button. Hidden on devices without a keyboard.</summary>
 public sealed class ButtonKey : Component
 {
     public Text? Sign;

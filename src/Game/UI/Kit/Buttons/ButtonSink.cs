@@ -43,7 +43,10 @@ public sealed class ButtonSink : Component, IPointerDown, IPointerUp, IPointerEn
 
     public void OnPointerExit(PointerEvent pointer) => isPointerOver = false;
 
-    /// <summary>Plays the sound of a toggle. Its Changed event can't be used for that, because it also comes when code changes the toggle. The sound of a button is played through its Targets instead.</summary>
+    /// <summary>
+    /// Plays the sound of a toggle. Its Changed event would also come when code changes the toggle.
+    /// Buttons play their sound through their Targets instead.
+    /// </summary>
     public void OnPointerClick(PointerEvent pointer)
     {
         if (GetComponent<Toggle>() is { IsUsable: true })

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Covers the control that a guide points at. It passes one click on to that control, after which the guide continues, and blocks all others.</summary>
+/// <summary>Covers the control that a guide points at. Passes one click on to that control, after which the guide continues, and blocks all others.</summary>
 public sealed class ClickPass : Component, IPointerClick, IPointerDown, IPointerUp
 {
     private SceneObject? target;
@@ -11,7 +11,7 @@ public sealed class ClickPass : Component, IPointerClick, IPointerDown, IPointer
     public void SetTargetAndClick(SceneObject target, Action? clicked)
     {
         this.target = target;
-        this.onClicked = clicked;
+        onClicked = clicked;
         SceneObject.RectTransform.SizeDelta = target.RectTransform.Rect.Size;
     }
 

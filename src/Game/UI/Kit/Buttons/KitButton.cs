@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Controls the look, the words and the price of a button, and ignores accidental second taps. What a click does is set on the <see cref="Button"/> of the same object.</summary>
+/// <summary>
+/// Controls the look, words and price of a button, and ignores accidental second taps.
+/// The <see cref="Button"/> of the same object knows what a click does.
+/// </summary>
 public sealed class KitButton : Component
 {
     // The height of an icon that stands behind the words, as a share of their font size.
@@ -20,13 +23,16 @@ public sealed class KitButton : Component
     /// <summary>An icon that is shown instead of the one that belongs to the look.</summary>
     public Sprite? OwnMark;
 
-    /// <summary>The look while the player can't pay the price. Buttons whose words already say where to get more may use another look than Unaffordable.</summary>
+    /// <summary>The look while the player can't pay. Buttons whose words already say where to get more may use another one than Unaffordable.</summary>
     public ButtonLook ShortLook = ButtonLook.Unaffordable;
 
     /// <summary>If false, the button shows no icon except a lock.</summary>
     public bool HasMark = true;
 
-    /// <summary>Whether every tap counts, as for arrows, counters and buttons that are held. All other buttons ignore the second of two quick taps, so that the player doesn't pay twice, for instance.</summary>
+    /// <summary>
+    /// Whether every tap counts, as for arrows, counters and buttons that are held.
+    /// All others ignore the second of two quick taps, so that the player doesn't pay twice.
+    /// </summary>
     public bool HearsEachTap;
 
     [TemplateField] private ButtonLook look;
@@ -38,7 +44,10 @@ public sealed class KitButton : Component
     /// <summary>The button that was tapped in this frame; null if there is none.</summary>
     public static KitButton? Pressed => PerGame<LastTap>.Instance is { } tap && tap.Frame == Time.Frame ? tap.Button : null;
 
-    /// <summary>The look that is shown: Locked, otherwise <see cref="ShortLook"/> if the player can't pay, otherwise the one that was set. Buttons that cost diamonds are never golden, because players press golden buttons without reading.</summary>
+    /// <summary>
+    /// The look that is shown: Locked, otherwise <see cref="ShortLook"/> if the player can't pay, otherwise the one that was set.
+    /// What costs diamonds is never golden, because players press golden buttons without reading.
+    /// </summary>
     public ButtonLook Look
     {
         get

@@ -26,7 +26,10 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
     /// <summary>How far the player must drag the row to reach the next element, as a share of the distance between two elements.</summary>
     public float MoveOffset = 0.95f;
 
-    /// <summary>How far the row must have moved when the player lets go, so that it goes on to the next element; as a share of the distance between two elements. Above 0.5, the row always moves back.</summary>
+    /// <summary>
+    /// How far the row must have moved to go on to the next element when the player lets go, as a share of the distance between two elements.
+    /// Above 0.5, it always moves back.
+    /// </summary>
     public float BackOffset = 0.5f;
 
     private ScrollView scrollView = null!;
@@ -40,7 +43,8 @@ public sealed class CenterOnChild : Component, IBeginDrag, IDrag, IEndDrag
     private Vector2 lastSeenPos;
     private Vector2 contentPos;
 
-    // Only for endless rows: the elements at the left and the right end. If an end is fewer than loopThreshold elements away from the centre, loopSpan elements are placed on that side.
+    // Only for endless rows: the elements at the left and the right end.
+    // If fewer than loopThreshold elements are left between the centre and an end, loopSpan elements are placed on that side.
     private int leftEnd;
     private int rightEnd;
     private int loopThreshold = 3;

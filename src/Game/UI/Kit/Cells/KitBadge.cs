@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>A badge on the corner of a button: shows how many things the player can take or read there, "!" for one new thing, or a small arrow if something can be improved.</summary>
+/// <summary>
+/// A badge on the corner of a button: how many things the player can take or read there,
+/// "!" for one new thing, or a small arrow if something can be improved.
+/// </summary>
 public sealed class KitBadge : Component
 {
     // There is room for two digits.

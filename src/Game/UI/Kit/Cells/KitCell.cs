@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>A square cell for an item, ship or piece of equipment, with a frame in the colour of its rarity. It shows the icon, below it the count, and below that a lamp for each step of rarity.</summary>
+/// <summary>
+/// A square cell for an item, ship or piece of equipment, framed in the colour of its rarity.
+/// Below the icon are the count and a lamp for each step of rarity.
+/// </summary>
 public sealed class KitCell : Component
 {
     private const int MaxLamps = 8;

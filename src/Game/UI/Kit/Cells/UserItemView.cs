@@ -2,7 +2,10 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>A support item in a list. A tap selects it for the next battle, or offers it for sale if the player has none. A long press shows its details; so does a tap where items can't be selected.</summary>
+/// <summary>
+/// A support item in a list. A tap selects it for the next battle, or offers it for sale if the player has none.
+/// A long press shows its details; so does a tap where items can't be selected.
+/// </summary>
 public sealed class UserItemView : Component, IPointerDown, IPointerUp, IPointerExit, IPointerClick
 {
     private const float LongPressSeconds = 0.33f;

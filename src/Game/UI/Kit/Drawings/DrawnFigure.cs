@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Puts the layers of a large drawing onto the animated skeleton of the same object, each on the slot with its name. The drawing is only loaded while the figure is shown.</summary>
+/// <summary>
+/// Puts the layers of a large drawing onto the skeleton of the same object, each on the slot with its name.
+/// The drawing is loaded only while the figure is shown.
+/// </summary>
 public sealed class DrawnFigure : Component
 {
     private const float FadeSeconds = 0.12f;

@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Shows a large picture of a ship, boss or pilot, with flickering engines and glowing lamps. The picture is loaded when it is shown and released afterwards.</summary>
+/// <summary>
+/// Shows a large picture of a ship, boss or pilot, with flickering engines and glowing lamps.
+/// It is loaded when it is shown and released afterwards.
+/// </summary>
 public sealed class LargeDrawing : Component
 {
     /// <summary>The form with all parts that a ship or wingman can get.</summary>
@@ -22,7 +25,7 @@ public sealed class LargeDrawing : Component
     private float visible;
     private bool isWaitingToLoad;
 
-    /// <summary>The folder and name of the drawing, such as "Pilots/Oda"; if it is empty, nothing is shown. Drawings are square, so the rectangle of this object should be square, too.</summary>
+    /// <summary>The folder and name of the drawing, such as "Pilots/Oda"; empty for none. Drawings are square, so this object should be square, too.</summary>
     [field: TemplateField]
     public string Drawing { get; private set; } = "";
 

@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Shows ships, wingmen, pilots and bosses in a <see cref="LargeDrawing"/> by their rows in the tables. The drawing of a ship has the name of its icon, all others that of the template in the row.</summary>
+/// <summary>
+/// Shows ships, wingmen, pilots and bosses in a <see cref="LargeDrawing"/> by their rows.
+/// The drawing of a ship has the name of its icon, all others that of the template in the row.
+/// </summary>
 public static class LargeDrawingExtensions
 {
     /// <summary>The colour of ships, wingmen and pilots that the player doesn't have.</summary>

@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Shows a texture that is named by code. It is loaded only for this image and released with it, because textures of maps and skies are too large to be cached.</summary>
+/// <summary>
+/// Shows a texture that code names.
+/// It is loaded for this image alone and released with it, because maps and skies are too large to be cached.
+/// </summary>
 public sealed class LateTexture : Component
 {
     private AssetHandle? loaded;

@@ -11,7 +11,7 @@ public sealed class JumpItem : Component
     public Text Txt_JI = null!;
     public Button Btn_JI = null!;
 
-    /// <summary>Shows a place. If the row doesn't exist, nothing changes.</summary>
+    /// <summary>Shows a place. If the row doesn't exist or has no name, nothing changes.</summary>
     /// <param name="item">The item that the player wants to get there.</param>
     /// <param name="state">What the player can get there. If there is nothing more today, or the place has the item only at times, the button says so.</param>
     /// <param name="canGo">If false, only the name of the place is shown, without a button.</param>

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Shows one of two pictures, lit or dark, for instance for a tab, a switch or a step. On the object of a toggle, it shows whether the toggle is on.</summary>
+/// <summary>Shows one of two pictures, lit or dark, for instance for a tab or a step. On the object of a toggle, it shows whether the toggle is on.</summary>
 public sealed class KitLight : Component
 {
     public Image Picture = null!;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>An effect for something that is new or was improved: sparks around it, and a light that falls on it. Belongs on the object with the sparks.</summary>
+/// <summary>An effect for something new or improved: sparks around it, and a light that falls on it. Belongs on the object with the sparks.</summary>
 public sealed class LightAndSparks : Component
 {
     public ClipPlayer Light = null!;

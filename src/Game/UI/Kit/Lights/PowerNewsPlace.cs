@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Marks the place for messages about the player's power on a page where something is improved, so that they don't cover the important parts of the page.</summary>
+/// <summary>Marks the place for messages about the player's power on a page where something is improved, so that they cover nothing important there.</summary>
 public sealed class PowerNewsPlace : Component
 {
     private Places open = null!;

@@ -3,8 +3,8 @@ using Proj_pavik;
 namespace UIComponent;
 
 /// <summary>
-/// The base of cells in a <see cref="DynamicList"/>. A cell shows different entries one after another, and its object is used again through a pool. So listeners have
-/// to be added to its buttons with <see cref="ButtonExtension.AddRemoveListener(EngineEvent, Action)"/>, which removes the old ones.
+/// The base of cells in a <see cref="DynamicList"/>. A cell shows one entry after another, and its object comes from a pool, so listeners
+/// have to be added to its buttons with <see cref="ButtonExtension.AddRemoveListener(EngineEvent, Action)"/>, which removes the old ones.
 /// </summary>
 public abstract class DynamicBaseItem : BaseItem
 {

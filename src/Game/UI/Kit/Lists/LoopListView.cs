@@ -3,8 +3,8 @@ using System.Collections;
 namespace Proj_pavik;
 
 /// <summary>
-/// Shows a long grid with only a few cells, which are reused while the player scrolls. The screen has to create as many cells as <see cref="GetRenderCount"/> returns, and pass them to <see cref="InitLoopList"/>.
-/// The pivot of the content has to be in the middle of its upper edge, that of the cells in the middle of their left edge.
+/// Shows a long grid with a few cells, which are reused while the player scrolls. The screen creates <see cref="GetRenderCount"/> of them for
+/// <see cref="InitLoopList"/>. The content's pivot has to be in the middle of its upper edge, that of the cells in the middle of their left edge.
 /// </summary>
 public class LoopListView : Component
 {

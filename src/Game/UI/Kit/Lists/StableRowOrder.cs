@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Keeps the rows of a list in their places while it is open, even if they would now be sorted differently. Otherwise rows would move under the player's finger after each reward that is taken. Each page that is opened needs a new instance.</summary>
+/// <summary>
+/// Keeps the rows of a list in place while it is open, even if they would now be sorted differently.
+/// Otherwise rows would move under the player's finger after each reward. Each page that is opened needs a new instance.
+/// </summary>
 internal sealed class StableRowOrder
 {
     private readonly List<long> places = [];
