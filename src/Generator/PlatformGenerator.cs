@@ -2,7 +2,10 @@ using Microsoft.CodeAnalysis;
 
 namespace Pavik.Generator;
 
-/// <summary>Generates the methods with which the game calls the platform: those of the native side, those of an SDK that can replace it, and the public ones that choose between the two.</summary>
+/// <summary>
+/// Generates the methods with which the game calls the platform: those of the native side, those of an SDK that can replace it, and the public
+/// ones that choose between the two.
+/// </summary>
 [Generator]
 public sealed class PlatformGenerator : IIncrementalGenerator
 {

@@ -3,7 +3,7 @@ using Microsoft.CodeAnalysis.Text;
 
 namespace Pavik.Generator;
 
-/// <summary>Reads a text file from which code is generated. Each line describes one thing. A line in brackets begins a section, and a line with '#' at its start is a comment.</summary>
+/// <summary>Reads a text file from which code is generated, one thing a line. A line in brackets begins a section, and one with '#' is a comment.</summary>
 internal static class SourceTable
 {
     private static readonly DiagnosticDescriptor UnreadableLineError = new(

@@ -2,7 +2,10 @@ using Microsoft.AspNetCore.Http;
 
 namespace Pavik.LocalService;
 
-/// <summary>Refuses requests from web pages, because only games may use this service. A browser's request can be recognised by the page's origin, or by the name of a foreign host.</summary>
+/// <summary>
+/// Refuses requests from web pages, because only games may use this service. A browser's request names the page's origin, or the foreign host name
+/// by which it has reached this service.
+/// </summary>
 internal static class BrowserRequestFilter
 {
     public static Task Check(HttpContext context, RequestDelegate next)

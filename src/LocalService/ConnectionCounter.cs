@@ -1,6 +1,9 @@
 namespace Pavik.LocalService;
 
-/// <summary>Counts the connected games, and calls back when no game has been connected for a while. Games that have crashed are not counted, because the system closes their connections.</summary>
+/// <summary>
+/// Counts the connected games, and calls back when none has been connected for a while. A game that has crashed doesn't count, because the system
+/// closes its connection.
+/// </summary>
 internal sealed class ConnectionCounter : IDisposable
 {
     private readonly Lock countLock = new();

@@ -79,10 +79,10 @@ public sealed class LocalServer : IAsyncDisposable
         }
     }
 
-    /// <summary>Sends a message to every connected game without a request.</summary>
+    /// <summary>Sends every connected game a message that it hasn't requested.</summary>
     public Task Notify(int id, IMessage notice) => socketServer.Notify(new PbPacket { Cmd = id, Body = notice.ToByteString() });
 
-    /// <summary>Sends a message to the game of one player without a request.</summary>
+    /// <summary>Sends the game of one player a message that it hasn't requested.</summary>
     /// <inheritdoc cref="PlayerConnections.Notify" path="/returns"/>
     public Task<bool> Notify(long player, int id, IMessage notice) => players.Notify(player, new PbPacket { Cmd = id, Body = notice.ToByteString() });
 

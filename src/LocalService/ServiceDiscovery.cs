@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Pavik.LocalService;
 
-/// <summary>Tells the user's games whether the service is running, and on which ports. A running service locks a file, and the system releases this lock even after a crash.</summary>
+/// <summary>
+/// Tells the user's games whether the service is running, and on which ports. A running service locks a file, and the system releases this lock
+/// even after a crash.
+/// </summary>
 public sealed class ServiceDiscovery : IDisposable
 {
     private const string LockFileName = "InUse.lock";

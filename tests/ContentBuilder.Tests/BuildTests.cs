@@ -109,7 +109,8 @@ public sealed class BuildTests : IDisposable
 
         using var run = new TestRun(new RuntimeOptions { ContentFolder = content.Built });
         var drawing = Bundle.Open("Textures/Drawings/Ship.spriteatlas.strova3d")!.Load<SpriteAtlas>("Ship")!;
-        // The groups "engines" and "lamps" are lights, which are stored at half their size. The group "details" is drawn into "hull1" and makes its picture higher.
+        // The groups "engines" and "lamps" are lights, which are stored at half their size.
+        // The group "details" is drawn into "hull1" and makes its picture higher.
         Assert.Equal(
             [("engines", new Vector2(10, 10)), ("hull2", new Vector2(100, 20)), ("hull1", new Vector2(40, 75)), ("lamps", new Vector2(5, 5))],
             drawing.Sprites.Select(static layer => (layer.Name, layer.Size)));

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Pavik.ContentBuilder.Tests;
 
-/// <summary>Loads the game's assembly before the first test. Templates name the game's components, but no code refers to them, so it wouldn't be loaded by itself.</summary>
+/// <summary>Loads the game's assembly before the first test. Only templates name its components, so it wouldn't be loaded by itself.</summary>
 internal static class GameComponents
 {
     [ModuleInitializer]

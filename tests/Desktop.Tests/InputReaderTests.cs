@@ -47,8 +47,8 @@ public sealed unsafe class InputReaderTests : IDisposable
         Assert.Equal([false, false], ReadFocus(input));
     }
 
-    // The mouse moves by 5. Then the window moves twice under a resting mouse, which seems to move by 50 each time. The system reports only the second of these moves.
-    // At last, the mouse moves by 5 again.
+    // The mouse moves by 5. Then the window moves twice under a resting mouse, which seems to move by 50 each time; the system reports only the second
+    // of these moves. At last, the mouse moves by 5 again.
     [Theory]
     [InlineData(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, SDL_EventType.SDL_EVENT_WINDOW_RESIZED, "100 150 150 150 200")]
     [InlineData(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, SDL_EventType.SDL_EVENT_WINDOW_MOVED, "100 150 150 150 200")]

@@ -56,7 +56,7 @@ public sealed class PlayScriptTests
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such scripts.");
         using var checkout = new StandInCheckout("play", Sdk);
         checkout.Write("src/Desktop/Program.cs");
-        // A process with the name of the server
+        // Starts a process with the name of the server.
         using var server = Process.Start("bash", ["-c", "exec -a \"$0\" sleep 60", checkout.In("src/Desktop/bin/Release/net10.0/Pavik.LocalService.dll")]);
         checkout.Run();
         Assert.True(server.WaitForExit(5_000));

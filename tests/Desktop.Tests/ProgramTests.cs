@@ -113,7 +113,7 @@ public sealed class ProgramTests : IDisposable
     public void OnlyOneGameRunsPerDataFolderAndAHangUpEndsItCleanly()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such signal.");
-        // Under nohup, the tests ignore this signal, and a game that they start would do the same. So the signal gets its default effect until the game has started.
+        // Under nohup, the tests ignore this signal, and so would a game that they start. So the signal has its default effect until the game has started.
         var isIgnored = ChangeSignal(HangUp, EndProgram) == Ignore;
         using var first = Programs.Start(Programs.Game, "--data", In("data"), "--server", "none", "--shot", $"1={In("begun.png")}");
         if (isIgnored)

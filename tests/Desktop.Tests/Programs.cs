@@ -30,7 +30,8 @@ internal static class Programs
     public static ProcessStartInfo Prepare(string program, params ReadOnlySpan<string> options)
     {
         var start = new ProcessStartInfo("dotnet", [program, .. options]) { RedirectStandardOutput = true, RedirectStandardError = true };
-        // Without this variable, Wayland's library prints an error if the game asks it for a desktop session. The game must not do that.
+        // Without this variable, Wayland's library prints an error whenever a program asks for a desktop. The game must not ask then,
+        // and the tests that expect no output would notice it.
         start.Environment.Remove("XDG_RUNTIME_DIR");
         return start;
     }

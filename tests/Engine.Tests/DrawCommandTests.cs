@@ -71,7 +71,7 @@ public sealed class DrawCommandTests : IDisposable
         }
     }
 
-    // Each mask sets a stencil bit of its own. Its content is drawn only where the bits of all masks around it are set, and at the mask's end its bit is cleared.
+    // Each mask sets a stencil bit of its own, and clears it at the mask's end. Its content is drawn only where the bits of all masks around it are set.
     [Fact]
     public void NestedInterfaceMasksUseOneStencilBitPerLevel()
     {

@@ -6,7 +6,7 @@ namespace Pavik.Engine.Tests;
 /// <summary>Finds free ports for the servers that tests start.</summary>
 internal static class TestPort
 {
-    /// <summary>Finds a free port below the range from which the system chooses ports. A port of that range could go to another test program before the server starts.</summary>
+    /// <summary>Finds a free port below the range from which the system chooses ports, so that no other program gets it before the server starts.</summary>
     public static int Find()
     {
         while (true)

@@ -111,7 +111,7 @@ public sealed class MatchTests : IAsyncLifetime
         Assert.Equal(Errcode.MatchNotLogin, await stranger.Refusal(new CS_MATCH_CANCEL()));
     }
 
-    /// <param name="other">The score of somebody else who looks for an opponent; 0 for nobody, -1 for one who is only logged in, -2 for one who is in a match.</param>
+    /// <param name="other">The other player's score; 0 for no other player, -1 for one who is only logged in, -2 for one who is in a match.</param>
     [Theory]
     [InlineData(0, 0, 3.9, 7.1, true)]
     [InlineData(0, -1, 19.9, 20.1, true)]
@@ -135,7 +135,7 @@ public sealed class MatchTests : IAsyncLifetime
         if (other > 0)
         {
             var wish = Wish(other, "bob");
-            // A player who names no bounds for the opponent's score gets no opponent.
+            // A player who names no bounds for the opponent's score suits nobody, and is found only by a player who has waited long enough to take anybody.
             if (other == 5000)
                 wish.MatchBoundaryMap.Clear();
             await bob!.Ask(wish);

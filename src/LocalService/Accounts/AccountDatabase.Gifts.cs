@@ -26,7 +26,7 @@ internal sealed partial class AccountDatabase
         }
     }
 
-    /// <returns>The states of the account's mails. Mails that were never opened are left out.</returns>
+    /// <returns>The states of the account's mails. Mails that the account hasn't touched are left out.</returns>
     public Dictionary<long, MailState> LoadMailStates(long uid)
     {
         lock (accessLock)

@@ -12,7 +12,7 @@ internal sealed partial class AccountDatabase
             PRIMARY KEY (board, uid)) WITHOUT ROWID;
         """;
 
-    /// <summary>Saves a score. If it is lower than the saved one, only the name and the picture are changed.</summary>
+    /// <summary>Saves a score. If it is not higher than the saved one, only the name and the picture are changed.</summary>
     public void SaveScore(long uid, string board, int score, string name, string avatar)
     {
         lock (accessLock)

@@ -6,8 +6,8 @@ internal sealed partial class AccountDatabase
     private const string CreateTakeoverTableSql = "CREATE TABLE IF NOT EXISTS takeovers (uid INTEGER PRIMARY KEY, tourist INTEGER NOT NULL UNIQUE);";
 
     /// <summary>
-    /// Allows an account without data to take over the data of a tourist. The data is moved with the account's next request, and the tourist is empty after that.
-    /// If the game does not get this answer, it continues as the tourist. The tourist's data is still complete then, so the game can try again.
+    /// Allows an account without data to take over the data of a tourist. The data is moved with the account's next request, which leaves the tourist
+    /// empty. A game that never gets this answer continues as the tourist, whose data is still complete, and can try again.
     /// </summary>
     /// <returns>The account that has logged in with this token.</returns>
     /// <exception cref="AccountRefusedException">The token is not valid, the account has data, or the other account does not belong to a tourist.</exception>
@@ -39,7 +39,7 @@ internal sealed partial class AccountDatabase
         DeleteTakeoverFrom(tourist);
         if (Execute("UPDATE saves SET uid = $uid WHERE uid = $tourist", ("$uid", uid), ("$tourist", tourist)) > 0)
             Execute("UPDATE accounts SET uploaded = (uid = $uid) WHERE uid IN ($uid, $tourist)", ("$uid", uid), ("$tourist", tourist));
-        // Moves the scores and the record of received gifts, too. Otherwise the account would get the same gifts once more.
+        // Moves the scores and the record of received gifts, too. Otherwise the account would get the same gifts again, and lose its places on leaderboards.
         foreach (var table in (ReadOnlySpan<string>)["scores", .. GiftTableNames])
             Execute($"UPDATE OR REPLACE {table} SET uid = $uid WHERE uid = $tourist", ("$uid", uid), ("$tourist", tourist));
         change.Commit();

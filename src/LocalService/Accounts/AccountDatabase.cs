@@ -54,7 +54,7 @@ internal sealed partial class AccountDatabase : IDisposable
         }
     }
 
-    /// <summary>Opens the database. A damaged file is renamed and replaced by a new one. The games also have the players' progress, and upload it again.</summary>
+    /// <summary>Opens the database. A damaged file is renamed and replaced by an empty one: the games have all progress too, and upload it again.</summary>
     public static AccountDatabase Open(string folder, TimeProvider clock)
     {
         CreatePrivateFolder(folder);

@@ -8,7 +8,7 @@ internal sealed class MatchPlayer(long account)
 {
     private const int MaxEventsPerSecond = 20;
 
-    // How many events may arrive at once. A game sends at most three a second, but if the service stands still for a while, all events from that time arrive together.
+    // How many events may arrive at once. A game sends at most three a second, but after the service has stood still, those of that time come together.
     private const int MaxEventBurst = 2 * MaxEventsPerSecond;
 
     private double eventAllowance = MaxEventBurst;

@@ -10,10 +10,13 @@ internal sealed class MatchSearch
 
     private const int PlayersInRoom = 2;
 
-    /// <summary>The shortest and the longest time until the player gets a robot, in milliseconds, if robots are allowed. The time is random, because the wait for a person is never the same.</summary>
+    /// <summary>
+    /// The shortest and the longest time until the player gets a robot, in milliseconds, if robots are allowed. The time is random, because people
+    /// don't always come after the same wait, either.
+    /// </summary>
     private static readonly (int Least, int Most) RobotWaitMilliseconds = (4000, 7000);
 
-    /// <summary>The wait for a robot while another player could still come. It is longer, because two people seldom start to search at the same moment.</summary>
+    /// <summary>The wait for a robot while another player could still come: longer, because two people seldom start to search at the same moment.</summary>
     private static readonly TimeSpan ExtendedRobotWait = TimeSpan.FromSeconds(12);
 
     private static readonly TimeSpan MaxSearchTime = TimeSpan.FromMinutes(1);
@@ -52,7 +55,7 @@ internal sealed class MatchSearch
     /// <param name="isSomebodyFree">Whether another player is logged in and not in a match.</param>
     public bool AcceptsRobot(DateTimeOffset now, bool isSomebodyFree) => !isSomebodyFree || now - begin >= Min(ExtendedRobotWait, searchTimeout);
 
-    /// <summary>Whether the two players can fight each other now: they have chosen the same mode, and their scores are close enough to each other.</summary>
+    /// <summary>Whether the two players can fight each other now: same mode, both have searched long enough, and each accepts the other's score.</summary>
     public bool Suits(MatchSearch other, DateTimeOffset now)
         => Mode == other.Mode
             && HasSearchedLongEnough(now) && other.HasSearchedLongEnough(now)

@@ -54,7 +54,7 @@ internal sealed class WebSocketServer(
         }
     }
 
-    /// <returns>Null if there is no complete packet. Otherwise a task that ends when the answer was sent, and tells whether the connection stays open.</returns>
+    /// <returns>Null if there is no complete packet. Otherwise a task that ends when the answer is sent, with whether the connection stays open.</returns>
     private Task<bool>? AnswerNextPacket(Frames frames, ClientConnection sender)
     {
         var sending = Task.FromResult(true);

@@ -36,7 +36,10 @@ internal sealed class EnemyField : IDisposable
     public static void PutEnemy(int id, string ship, string more = "")
         => TestRows.Put(EnemyConfigDictionary.Instance, $$"""{"id":{{id}},"Prefab":"{{ship}}","Scale":1,"HP":100,"Targetable":1{{more}}}""");
 
-    /// <summary>Lets a team of enemies fly. Each step is written as the columns of its row, without the id. Each step ends before the next one begins, unless it says otherwise.</summary>
+    /// <summary>
+    /// Lets a team of enemies fly. Each step is written as the columns of its row, without the id. A step ends before the next one begins, unless it
+    /// says otherwise.
+    /// </summary>
     public static EnemyTeamControl Fly(int members, string team, params string[] steps)
     {
         TestRows.Put(MoveActionRefDictionary.Instance, [.. steps.Select(static (step, i) => $$"""{"id":{{NewId()}},"NeedWaitFinsih":true,{{step}}}""")]);

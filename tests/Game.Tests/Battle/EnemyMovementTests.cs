@@ -68,7 +68,8 @@ public sealed class EnemyMovementTests : IDisposable
     [Fact]
     public void AShipOnItsFinalChargeIsRemovedOutsideTheField()
     {
-        // The ship begins above the field and first turns to the player. A ship that charges is removed once it has been outside the field for too long, but not while it still turns.
+        // The ship begins above the field and first turns to the player. A ship that charges is removed once it has been outside the field for too long,
+        // but not while it still turns.
         var team = EnemyField.Fly(1, ""","StartPos":{"x":0,"y":110}""",
             """ "moveActionType":101,"MoveTime":0.1 """,
             """ "moveActionType":151,"MoveTime":1,"values":[100,0.5,0] """);

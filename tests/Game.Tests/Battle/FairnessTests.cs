@@ -2,7 +2,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Lets a bot that sees and steers like a person fly battles, to test that they are fair. `gallery` shows the same battles and what was measured in them.</summary>
+/// <summary>Tests that battles are fair, with a bot that sees and steers like a person. `gallery` shows the same battles with its measurements.</summary>
 public sealed class FairnessTests : IDisposable
 {
     private const int OneEnemy = 30211;
@@ -68,7 +68,7 @@ public sealed class FairnessTests : IDisposable
         Assert.Empty(hits);
     }
 
-    // One flight may fail if another one succeeds in its place. Flights depend on random numbers, and any change to the game changes which numbers they draw.
+    // One flight may fail if another one succeeds in its place. Flights depend on random numbers, and after any change to the game they draw others.
     private void CheckFlights(int needed, Func<uint, (bool IsUnharmed, PilotComparison Trial)> fly)
     {
         var faults = new List<string>();

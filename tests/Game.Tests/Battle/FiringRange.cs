@@ -49,7 +49,10 @@ public sealed class FiringRange : IDisposable
         return pattern;
     }
 
-    /// <summary>Shoots a volley and returns the angles of its bullets, a row for each frame in which new bullets came. Bullets that turn have turned a little by then.</summary>
+    /// <summary>
+    /// Shoots a volley and returns the angles of its bullets, a row for each frame in which new bullets came. Bullets that turn have turned a little
+    /// by then.
+    /// </summary>
     public float[][] Volley(VlyBaseShot pattern)
     {
         pattern.Shot();

@@ -10,7 +10,7 @@ internal sealed record GrowthEffect(string Name, int Amount, Action<Skirmish> Ow
 {
     private const int TopLevel = 100;
 
-    // Columns of the tables that have no effect in a fight
+    // Columns of the tables that have no effect in a fight.
     private static readonly string[] NoEffects =
     [
         "id", "Star", "LevelMax", "starLimit", "starNum", "Exp", "ShipID", "WingmanID", "skillId", "LevelSkillID", "Buff2ID"

@@ -96,7 +96,8 @@ public sealed class PatternTests : IDisposable
         var pattern = range.NewPattern<VlyLinearShot>(shot => (shot.m_bulletNum, shot.m_bulletSpeed) = (1, 60 * MathF.Sqrt(2)));
         var weapon = pattern.shotCtrl!;
         (weapon.m_axisMove, weapon.m_inheritAngle) = (plane, true);
-        // In the plane of the screen, the weapon's angle counts twice: the pattern aims where the weapon points, and then the bullet turns by the weapon's angle once more.
+        // In the plane of the screen, the weapon's angle counts twice: the pattern aims where the weapon points, and then the bullet turns by the weapon's
+        // angle once more.
         weapon.Transform.EulerAngles = plane == VlyUtil.AXIS.X_AND_Y ? new Vector3(0, 0, 22.5f) : new Vector3(0, -45, 0);
         range.Volley(pattern);
         range.Frame(10);

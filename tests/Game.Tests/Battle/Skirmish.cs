@@ -4,7 +4,10 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Lets the player's ship and wingman fight two enemies that can't be destroyed, each time with the same random numbers. So if something has an effect, the result changes.</summary>
+/// <summary>
+/// Lets the player's ship and wingman fight two enemies that can't be destroyed, each time with the same random numbers. So whatever has an effect
+/// changes the result.
+/// </summary>
 internal sealed class Skirmish : IDisposable
 {
     private const int Enemy = 999101, Boss = 999102;
@@ -38,10 +41,10 @@ internal sealed class Skirmish : IDisposable
         player.Game.Frame(60);
     }
 
-    /// <summary>A row of <see cref="PlayerShip"/>.</summary>
+    /// <summary>The id of the ship's row in <see cref="PlayerShip"/>.</summary>
     public int Ship { get; set; } = StageDataManager.GetCurrentUseShip()[0];
 
-    /// <summary>A row of <see cref="WingmanStarPro"/>.</summary>
+    /// <summary>The id of the wingman's row in <see cref="WingmanStarPro"/>.</summary>
     public int Wingman { get; set; } = 10001;
 
     public List<string> Errors => player.Game.Errors;
@@ -50,7 +53,7 @@ internal sealed class Skirmish : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    /// <summary>Runs a fight whose result doesn't count. A new ship or wingman needs this, because some of its objects are still being loaded in its first fight.</summary>
+    /// <summary>Runs a fight whose result doesn't count: in the first fight of a new ship or wingman, some objects are still being loaded.</summary>
     public void WarmUp() => Fight();
 
     /// <param name="begin">Called before the first shot, with the player's ship and an enemy.</param>

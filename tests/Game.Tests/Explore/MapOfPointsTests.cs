@@ -95,7 +95,8 @@ public sealed class MapOfPointsTests : IDisposable
         Control.MapData = Ladder();
         Control.CurrentPoint = Map.FindPoint(3, 0);
         Map.FindPoint(4, 0)!.eventID = 2;
-        // Of the points ahead, 41, 50 and 51 can take a mission. The others have special events, which must stay. The first mission goes to point 51, because a battle is there.
+        // Of the points ahead, 41, 50 and 51 can take a mission. The others have special events, which must stay. The first mission goes to point 51,
+        // because a battle is there.
         Control.SetMissions(ExEventGroup.Battle, [Mission, Mission + 1, Mission + 2]);
         Assert.Equal(
             [41, 50, 51],

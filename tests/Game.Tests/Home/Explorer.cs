@@ -3,7 +3,10 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>A simulated player who begins at a tab of the home screen and presses every button, window after window, until all windows were seen and the home screen is open again.</summary>
+/// <summary>
+/// A simulated player who begins at a tab of the home screen and presses every button, window after window, until all windows were seen and the
+/// home screen is open again.
+/// </summary>
 internal sealed class Explorer(GameRun run)
 {
     private const int Settled = 8;

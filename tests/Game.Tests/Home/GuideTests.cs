@@ -53,7 +53,8 @@ public sealed class GuideTests
         ComeHome(run.Game);
         RiRodiDoruRadudu.Instance.OpenGuide = true;
         Assert.Equal("True False", IsDue());
-        // The guide about tasks has to wait for the guide about the hunt. When the player has already hunted, that guide isn't needed, and the guide about tasks comes at once.
+        // The guide about tasks has to wait for the guide about the hunt. A player who has already hunted doesn't need that one, so the guide about tasks
+        // comes at once.
         Count(PlayEvent.P_BossChallenge_Play_);
         Assert.Equal("False True", IsDue());
         Count(PlayEvent.A_DailyTaskObtain);

@@ -4,7 +4,7 @@ using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Tests the newer ladder through its windows, as players use them.</summary>
+/// <summary>Tests the ladder through its windows, as players use them.</summary>
 public sealed class LadderTests : IDisposable
 {
     private const int OpensLadder = 3010;

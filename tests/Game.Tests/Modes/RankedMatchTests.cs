@@ -201,7 +201,7 @@ public sealed class RankedMatchTests : IDisposable
     }
 
     [Theory]
-    // The last value is the factor for the enemies' health: a mean of both players' attacks, divided by 500.
+    // The last value is the factor for the enemies' health: a mean of both players' attacks divided by 500, up to a limit.
     [InlineData(1000, 1000, 2)]
     [InlineData(1000, 2000, 2.8f)]
     [InlineData(1000, 100_000_000, 3.6f)]

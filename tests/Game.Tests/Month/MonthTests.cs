@@ -32,7 +32,7 @@ public sealed class MonthTests
             life.Play(sitting);
 
         var faults = life.Faults.Concat(life.Days.SelectMany(FindFaults)).ToList();
-        // The days on which new screens open must not be too far apart. The test doesn't ask for a new screen in each week, because by chance a screen may open a day early, in the week before.
+        // New screens must not open too many days apart. They are not counted by weeks, because by chance a screen may open a day early, in the week before.
         int[] news = [0, .. life.Days.Where(static day => day.Opened.Count > 0).Select(static day => day.Day), MonthCalendar.Days + 1];
         faults.AddRange(news.Zip(news[1..])
             .Where(static days => days.Second - days.First > MostDaysToNews)

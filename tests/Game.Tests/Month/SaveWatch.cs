@@ -2,7 +2,10 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Checks every save. The program can end after any save, so each save has to hold the player's state as it was after one of the frames, and the next start has to find this state.</summary>
+/// <summary>
+/// Checks every save. The program can end after any save, so each save has to hold the player's state as it was after one of the frames, and the
+/// next start has to find this state.
+/// </summary>
 /// <param name="complain">Gets a line for each save or start that is wrong.</param>
 internal sealed class SaveWatch(Action<string> complain)
 {

@@ -24,8 +24,11 @@ public sealed class CloudDataTests : IAsyncLifetime
         await service.DisposeAsync();
     }
 
-    /// <param name="steps">Each begins with the device. "ann" or "bob" logs in, "=ab" saves "a" and then "b", and "damage" spoils the saved file. "start" kills the program and starts it again, as does going to the other device.
-    /// "lost" removes all that the service had. A login with "?" ends with its first answer, one with "!" before its last.</param>
+    /// <param name="steps">
+    /// Each begins with the device. "ann" or "bob" logs in, "=ab" saves "a" and then "b", and "damage" spoils the saved file. "start" kills the program
+    /// and starts it again, as does going to the other device. "lost" removes all that the service had. A login with "?" ends with its first answer,
+    /// one with "!" before its last.
+    /// </param>
     /// <param name="note">The text that device and account hold after the last login.</param>
     /// <param name="aside">The text that the last device has kept in a separate copy.</param>
     [Theory]

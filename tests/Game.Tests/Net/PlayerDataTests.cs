@@ -13,7 +13,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
 {
     private const string Progress = "P_Test";
 
-    // The ways in which the program or the game ends during a login. With "killed", it ends when the answer comes; with the other three, before the answer comes.
+    // How the program or the game ends during a login. With "killed", it ends when the answer comes; with the other three, before the answer comes.
     private static readonly string[] Ends = ["killed", "unheard", "closed", "restarted"];
 
     private readonly List<PlayerRun> devices = [];

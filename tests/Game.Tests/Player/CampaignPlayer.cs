@@ -3,7 +3,7 @@ using static Proj_pavik.Currency;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Simulates a player who goes through the campaign, by computing everything from the shipped tables. This player always buys the upgrade with the lowest level.</summary>
+/// <summary>Simulates a player in the campaign, computed from the shipped tables. This player always buys the upgrade with the lowest level.</summary>
 internal sealed class CampaignPlayer
 {
     private const int MilitaryExperience = 1007;
@@ -85,7 +85,7 @@ internal sealed class CampaignPlayer
         }
     }
 
-    /// <summary>The suits that the player can wear at a time: none, or two complete suits made of pieces with the rarities that the slots have reached.</summary>
+    /// <summary>The suits that the player can wear at a time: none, or two complete suits of pieces with the rarities that the slots have reached.</summary>
     private IEnumerable<EquipSuit[]> SuitsToWear
     {
         get
@@ -197,7 +197,10 @@ internal sealed class CampaignPlayer
     /// <summary>Whether the item is a plan, a piece or a badge, which pay for stars.</summary>
     public static bool IsForStars(int item) => item is >= FirstPlans and <= LastBadges;
 
-    /// <summary>Receives the most that all other features may bring for nothing, such as a piece of equipment of each rarity for every slot each day. Gold and lessons never run out.</summary>
+    /// <summary>
+    /// Receives the most that all other features may bring for nothing, such as a piece of equipment of each rarity for every slot each day. Gold and
+    /// lessons never run out.
+    /// </summary>
     public void TakeAllThatIsFree(int minutes)
     {
         const double Plenty = 1e9;
@@ -410,7 +413,10 @@ internal sealed class CampaignPlayer
         AddRanks(rank => WingmanRankUpDictionary.GetParam(wingman.id * 10000 + rank)!, () => stars.Level == wingman.StarMax);
     }
 
-    /// <summary>Adds the upgrades of a ship's or wingman's ranks: for each rank its slots one after another, and then the step to the next rank. These upgrades open with the last star.</summary>
+    /// <summary>
+    /// Adds the upgrades of a ship's or wingman's ranks, which open with the last star: for each rank its slots one after another, and then the step to
+    /// the next rank.
+    /// </summary>
     private void AddRanks(Func<int, RankUp> rowOf, Func<bool> hasAllStars)
     {
         var steps = new List<(int[] Cost, EquipmentProperties Gain)>();
@@ -450,7 +456,10 @@ internal sealed class CampaignPlayer
         pilotStars.Add(stars);
     }
 
-    /// <summary>Returns the upgrades of a slot's equipment: first a piece of each rarity in turn, and then the levels of the last piece, which cost more pieces of its kind.</summary>
+    /// <summary>
+    /// Returns the upgrades of a slot's equipment: first a piece of each rarity in turn, and then the levels of the last piece, which cost more pieces
+    /// of its kind.
+    /// </summary>
     private Growth NewPart(int part)
     {
         var pieces = Enumerable.Range(1, Rarities)

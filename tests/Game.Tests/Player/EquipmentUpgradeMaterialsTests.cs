@@ -5,7 +5,8 @@ namespace Pavik.Game.Tests;
 
 public sealed class EquipmentUpgradeMaterialsTests : IDisposable
 {
-    // The player improves a piece of kind 110, up to level 10, or of kind 104, up to level 4, by feeding other pieces to it. The number of each other kind is also the experience that it gives.
+    // The player improves a piece of kind 110, up to level 10, or of kind 104, up to level 4, by feeding other pieces to it. The number of each other
+    // kind is also the experience that it gives.
     private const int Cheap = 60;
     private const int Better = 80;
     private const int Rare = 200;

@@ -62,7 +62,10 @@ internal static class EventDay
         return fields.Select(field => (field.RId, (double)TurnsOfWheel * field.RNum * field.RWeight / all));
     }
 
-    /// <summary>The average rewards of the ship call in a day: prizes from calls, which are paid with the rewards of its missions, and things of which its shop sells a limited number.</summary>
+    /// <summary>
+    /// The average rewards of the ship call in a day: prizes from calls, which are paid with the rewards of its missions, and things of which its shop
+    /// sells a limited number.
+    /// </summary>
     private static IEnumerable<(int Item, double Count)> Weekend()
     {
         var call = UniversalDrawConfigDictionary.GetParam((int)UniversalDrawType.Activity_QingLong)!;

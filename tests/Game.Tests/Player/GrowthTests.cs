@@ -29,7 +29,7 @@ public sealed class GrowthTests : IDisposable
             var power = player.Power;
             AssertKeepsUp(power, mission, most);
             player.Win(mission);
-            // The last mission of each track brings a ship. If the player has saved nothing to improve it, the new ship may raise the power by 17 % at most.
+            // The last mission of each track brings a ship. A player who has saved no items for it may gain 17 % of power at most, which is two times 8 %.
             if (mission.id % 100 == 10 && !takesAllThatIsFree)
                 Assert.InRange(player.Power / power, 1, 1.08 * 1.08);
             player.Rest(mission, EightHours);

@@ -71,7 +71,8 @@ public sealed class PlayerSaveTests : IDisposable
             File.Delete(SaveFile);
         else
             File.WriteAllText(SaveFile, damaged);
-        // The server may have a newer save than this copy, so the copy gets the version -1. If the game ends before it saves, the next start must still find this version.
+        // The server may have a newer save than this copy, so the copy gets the version -1. Even if the game ends before it saves, the next start must find
+        // this version.
         for (var start = 0; start < 2; start++)
         {
             Restart();

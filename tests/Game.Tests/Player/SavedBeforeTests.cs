@@ -40,7 +40,7 @@ public sealed class SavedBeforeTests
                 Directory.Delete(Path.Combine(folder, "LocalFile", "Proj_pavik"), recursive: true);
         }
 
-        // Beside each folder lies a text file with the totals that version 1.0.0 counted after a start with the same data. The present version may have further totals.
+        // Beside each folder lies a text file with the totals that version 1.0.0 counted after a start with the same data. Further totals may have been added.
         void AssertWhole()
         {
             TempDataManager.Instance.ObtainSaveData();

@@ -50,7 +50,8 @@ public sealed class PackStoreTests : IDisposable
             packs.Take(packs.Count - 1).Select((pack, i) => held[i] + pack.Rewards[1]),
             packs.Take(packs.Count - 1).Select(static pack => Held(pack.Rewards[0])));
 
-        // Three mails have come: one with the pack that was left of the first day, and two with all packs of a day. The packs of the next four days can still be taken in the store.
+        // Three mails have come: one with the pack that was left of the first day, and two with all packs of a day. The packs of the next four days can
+        // still be taken in the store.
         player.Return(TimeSpan.FromDays(3));
         var all = AllPacks(packs);
         Assert.Equal([EmailControl.GetItemString(packs[^1].Rewards), all, all], Mails.Select(static mail => mail.attachment));

@@ -117,7 +117,8 @@ public sealed class ShopTests : IDisposable
         Store.OpenAdSupplyBox(isWatched: true);
         Assert.Equal(4, Today.GetData(StrConst.SmallBoxLeftNum));
 
-        // Nine keys don't pay for ten boxes, so the boxes cost diamonds. One box was opened before. So the ninth box here is the tenth in all, which holds ten pieces of one ship.
+        // Nine keys don't pay for ten boxes, so the boxes cost diamonds. One box was opened before, so the ninth of these is the tenth in all, which holds
+        // ten pieces of one ship.
         Diamonds.Hold(1800 - diamonds);
         SupplyInfoDictionary.GetParam((int)SupplyType.Ultimate)!.KeyId = SupplyInfoDictionary.GetParam((int)SupplyType.Advanced)!.KeyId = MasterKey;
         MasterKey.Hold(9);

@@ -4,7 +4,10 @@ namespace Pavik.Game.Tests;
 
 internal static class Goals
 {
-    /// <summary>Marks the rewards of all reached goals as taken, without giving them. After a test has given the player much progress at once, these rewards would otherwise open their window.</summary>
+    /// <summary>
+    /// Marks the rewards of all reached goals as taken, without giving them. After a test has given the player much progress at once, these rewards
+    /// would otherwise open their window.
+    /// </summary>
     public static void Settle()
     {
         GameHistoryControl.I.CheckFinish();

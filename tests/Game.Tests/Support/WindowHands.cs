@@ -6,7 +6,7 @@ namespace Pavik.Game.Tests;
 /// <summary>Helps tests to use windows as a player does.</summary>
 internal static class WindowHands
 {
-    /// <summary>Waits for the window, and taps its button as soon as a finger can reach the button and the tap can't be taken for the second half of a double tap.</summary>
+    /// <summary>Waits for the window, and taps its button as soon as a finger can reach it, but not as the second half of a double tap.</summary>
     public static void Press<TWindow>(this GameRun run, string button) where TWindow : BaseUI => run.Press(() => Find<TWindow>()?.Get(button));
 
     /// <inheritdoc cref="Press{TWindow}(GameRun, string)"/>
@@ -60,7 +60,7 @@ internal static class WindowHands
     }
 
     /// <summary>Taps the object where a player sees it.</summary>
-    /// <param name="times">How many taps follow each other quickly. All of them hit the same place, even if something else is there after the first tap.</param>
+    /// <param name="times">How many taps follow each other quickly. All hit the same place, even if something else is there after the first tap.</param>
     /// <param name="framesBetween">How many frames pass between two taps.</param>
     public static void Tap(this GameRun run, SceneObject target, int times = 1, int framesBetween = 0)
     {

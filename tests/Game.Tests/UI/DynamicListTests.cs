@@ -59,7 +59,7 @@ public sealed class DynamicListTests : IDisposable
     }
 
     [Theory]
-    // The width of the view, the alignment of the rows, the number of entries, and the position of each entry
+    // The width of the view, the alignment of the rows, the number of entries, and the position of each entry.
     [InlineData(330, DynamicList.ColumnAlignment.Left, 4, "0,-100 110,-100 220,-100 0,-210")]
     [InlineData(319, DynamicList.ColumnAlignment.Left, 3, "0,-100 110,-100 0,-210")]
     [InlineData(330, DynamicList.ColumnAlignment.Middle, 2, "60,-100 170,-100")]

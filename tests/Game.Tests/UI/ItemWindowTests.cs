@@ -121,7 +121,8 @@ public sealed class ItemWindowTests : IDisposable
         Assert.False(Assert.Single(WaysTo(Lectures)).CanGo);
     }
 
-    // The pages that the test opens one after another. The second page has a link to the first one, which is still open behind it; the ladder's page has a link to itself.
+    // The pages that the test opens one after another. The second page has a link to the first one, which is still open behind it; the ladder's page has
+    // a link to itself.
     [Theory]
     [InlineData(nameof(BossMainUI), UIEnum.BossMainUI, UIEnum.PassRewards, UIEnum.BossMainUI)]
     [InlineData(nameof(NIMissionUI), UIEnum.EndlessMainUI, UIEnum.NewInfinityUI)]

@@ -75,7 +75,7 @@ public sealed class LoopListViewTests : IDisposable
     }
 
     [Theory]
-    // The position of the row at first, the item that has to come into view, and the position of the row then
+    // The position of the row at first, the item that has to come into view, and the position of the row then.
     [InlineData(0, 3, 0)]
     [InlineData(0, 7, -100)]
     [InlineData(-500, 2, 0)]

@@ -24,7 +24,7 @@ public sealed class MatchWindowTests : IDisposable
     private static PvpMatchControl Match => PvpMatchControl.I;
 
     [Theory]
-    // The last payment, the visit, and whether a season has ended between them
+    // The last payment, the visit, and whether a season has ended between them.
     [InlineData("2026-03-20 12:00", "2026-04-01 03:00", false)]
     [InlineData("2026-03-20 12:00", "2026-04-02 05:00", true)]
     [InlineData("2026-12-20 12:00", "2027-01-01 03:00", false)]

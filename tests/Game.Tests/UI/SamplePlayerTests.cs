@@ -33,7 +33,8 @@ public sealed class SamplePlayerTests : IDisposable
             SamplePlayer.Owner.Load();
             Leave(100 * i);
             SamplePlayer.New.Load();
-            // Leaves out lines that may differ: what the garbage collector has left, how often home's lists were shown, and the log that the console has yet to take.
+            // Leaves out lines that may differ: what the garbage collector has left, how often home's lists were shown, and the log that the console has yet to
+            // take.
             left[i] = StateReport.Write().FindAll(static line
                 => !line.StartsWith("LatestRequest.Latest", StringComparison.Ordinal) && !line.Contains(".turn = ") && !line.Contains(".Item2.queue."));
         }

@@ -9,7 +9,7 @@ public sealed class ScreenToPngTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Theory]
-    // The number of a frame, a pixel in it, and where that pixel is on the sheet, from the upper left
+    // The number of a frame, a pixel in it, and where that pixel is on the sheet, from the upper left.
     [InlineData(0, 0, 0, 0, 127)]
     [InlineData(0, 3, 63, 63, 124)]
     [InlineData(5, 0, 0, 128, 255)]

@@ -90,7 +90,8 @@ public sealed class WindowTemplateTests : IDisposable
             mistakes.AddRange(WindowValidator.FindInteractionFaults(window).Concat(white.Find()));
         else
             mistakes.Add($"{window.UIPath} cannot be shown.");
-        // The game doesn't shrink the texts of a window that opens in Chinese. This window was opened in English, so the test itself switches the shrinking off for Chinese.
+        // The game doesn't shrink the texts of a window that opens in Chinese. This window was opened in English, so the test switches the shrinking off
+        // itself.
         var shrinking = Shrinking(window);
         foreach (var language in Languages.Shipped)
         {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Gives a component the layer and drawing order of the window, plus an offset. If the template names no component, this is the one on the same object.</summary>
+/// <summary>Gives a component the window's layer and drawing order, plus an offset. By default it is the component on the same object.</summary>
 public abstract class AutoLayer<T> : AutoLayerSet where T : SortedComponent
 {
     [TemplateField] private T? target;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Adapts a sprite mask to the window that contains it: the mask works up to the window's place in the drawing order, in the layers that are set in its template.</summary>
+/// <summary>Lets a sprite mask work up to the place of its window in the drawing order, in the layers that the template names.</summary>
 public sealed class AutoSpriteMaskLayer : AutoLayer<SpriteMask>
 {
     protected override void Place(SpriteMask target, Canvas window) => target.SortingOrder = target.FrontSortingOrder = window.SortingOrder + OrderOffer;

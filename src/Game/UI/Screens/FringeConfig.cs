@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The space that a notch needs, in units of the canvas: at the top and the bottom of the screen, or at the left and the right in landscape format.</summary>
+/// <summary>The space that a notch needs, in units of the canvas: at the top and the bottom, or at the left and the right in landscape format.</summary>
 public sealed class FringeConfig(float leftOffset, float rightOffset)
 {
     public float LeftOffset = leftOffset;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The ids of sounds in the table <see cref="MyAudioInfo"/>: 1xxx are music, 2xxx sounds of battles and screens, 3xxx sounds of weapons.</summary>
+/// <summary>The ids of sounds in the table <see cref="MyAudioInfo"/>: 1xxx are music, 2xxx battles and screens, and 3xxx mostly weapons.</summary>
 public enum AudioDefine
 {
     bgm_battle_1001 = 1001,

@@ -15,7 +15,7 @@ public sealed class AutoSound : Component
 
     private AudioSource? held;
 
-    /// <summary>Plays a sound once, and returns its source; null if there is no sound with this id.</summary>
+    /// <summary>Plays a sound once, and returns its source; null if no sound has this id, or the same one has just begun.</summary>
     public static AudioSource? PlaySound(int id, float pitch = 1)
     {
         var source = MyAudioInfoDictionary.GetParam(id) is { } row ? Play(row, loops: false) : null;
@@ -25,7 +25,7 @@ public sealed class AutoSound : Component
 
     public static AudioSource? PlaySound(AudioDefine id) => PlaySound((int)id);
 
-    /// <summary>Plays the component's own sound. If that sound repeats, the earlier one is ended first. Nothing is played while a battle is being prepared.</summary>
+    /// <summary>Plays the component's own sound. If it repeats, this ends the earlier one. While a battle is being prepared, nothing is played.</summary>
     public void PlaySoundWithLoopCheck()
     {
         StopAudio();

@@ -78,7 +78,8 @@ public sealed class MatchExchangeTests : IDisposable
     }
 
     [Theory]
-    // The game lowers reports that can't be true. A wave takes at least two seconds, and brings at most 1.5 times the score of its boss, which is 5000 or more, and a bonus of 500 or more.
+    // The game lowers reports that can't be true. A wave takes at least two seconds, and brings at most 1.5 times the score of its boss, which is 5000
+    // or more, and a bonus of 500 or more.
     [InlineData(0, 99_999_999, 20, 7500, 1, false)]
     [InlineData(5, 99_999_999, 20, 26_250, 3, false)]
     [InlineData(5, 9000, 3, 9000, 3, false)]

@@ -7,7 +7,10 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>The program that <see cref="MatchPlayer"/> starts in a process of its own: a whole game that flies one ranked match, half a second for each order that it gets.</summary>
+/// <summary>
+/// The program that <see cref="MatchPlayer"/> starts in a process of its own: a whole game that flies one ranked match, half a second for each
+/// order that it gets.
+/// </summary>
 internal static class MatchProcess
 {
     public const string Variable = "PAVIK_MATCH";
@@ -149,7 +152,7 @@ internal static class MatchProcess
             Runtime.Current.Quit();
     }
 
-    // Turns take only milliseconds of real time, so on a busy machine the service could seem silent for longer than a match waits. This gives it time to answer.
+    // Turns take only milliseconds of real time, so on a busy machine the service could seem silent for longer than a match waits. So it gets time here.
     private static void Hear()
     {
         var untold = Match.NotRecivedMsgCountdown;

@@ -2,7 +2,10 @@ using Pavik.LocalService.Tests;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Tests ranked matches between two real games, which are entered by clicks from home. If one game fails on the way, the player of the other one must still come home with a result.</summary>
+/// <summary>
+/// Tests ranked matches between two real games, which are entered by clicks from home. If one game fails on the way, the player of the other one
+/// must still come home with a result.
+/// </summary>
 public sealed class TwoGamesTests : IAsyncLifetime
 {
     private const int MostTurns = 600;

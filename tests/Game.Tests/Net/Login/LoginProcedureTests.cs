@@ -37,7 +37,8 @@ public sealed class LoginProcedureTests : IDisposable
         var known = Util.ReadLoginUserInfo()!;
         Assert.Equal((LoginUserData.Tourist, "device"), (known.type, known.userId));
 
-        // The account service no longer accepts the login. The next login takes the user who was saved here, without asking the platform, which would now name another device.
+        // The account service no longer accepts the login. The next login takes the user who was saved here, without asking the platform, which would now
+        // name another device.
         run.Platform.Answers["getDeviceId"] = "another";
         VexaSDKManager.InitSDK();
         Tell(GlobalEventType.HttpServerErrorCode, HttpErrorCode.TOKEN_Replaced, "", 4);

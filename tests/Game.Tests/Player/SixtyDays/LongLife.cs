@@ -2,7 +2,10 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-/// <summary>Simulates the days of a player who flies the battles that the game offers and spends the loot. To be fast, it calls the game's own classes without running frames.</summary>
+/// <summary>
+/// Simulates the days of a player who flies the battles that the game offers and spends the loot. To be fast, it calls the game's own classes
+/// without running frames.
+/// </summary>
 internal abstract class LongLife
 {
     private static readonly DateTime FirstMonday = new(2026, 3, 2, 0, 0, 0, DateTimeKind.Utc);

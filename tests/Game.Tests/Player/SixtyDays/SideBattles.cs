@@ -34,7 +34,7 @@ internal static class SideBattles
 
     private static bool IsWon(int mission) => PlayDataManager.Instance.GetMissionFinishState(mission) >= MissionFinishState.Pass;
 
-    /// <summary>Wins all fights against bosses that the day allows, always against the boss of which the player has won the fewest degrees of difficulty.</summary>
+    /// <summary>Wins all boss hunts that the day allows, always against the boss of which the player has won the fewest degrees of difficulty.</summary>
     private static void Hunt()
     {
         var open = BossInfoDictionary.GetParamList().FindAll(static boss => IsWon(boss.missionID));
@@ -63,7 +63,10 @@ internal static class SideBattles
         }
     }
 
-    /// <summary>Takes the rewards for the hardest tide that the player is strong enough for: its last boxes, and for a video half as many again of each kind.</summary>
+    /// <summary>
+    /// Takes the rewards for the hardest difficulty of the infinity mode that the player is strong enough for: its last boxes, and for a video half as
+    /// many again of each kind.
+    /// </summary>
     private static void FlyTides()
     {
         var room = ConfigMgr.Instance.constSettingConfig.InfinityBoxMax - Challenge.GetInfinityBoxLeft();

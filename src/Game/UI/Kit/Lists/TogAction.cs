@@ -8,7 +8,7 @@ public sealed class TogAction : Component
     private Action<int>? onSelected;
     private Action<int>? onDeselected;
 
-    /// <summary>To be set to false while code changes the toggle without calling the listeners.</summary>
+    /// <summary>Whether changes reach the listeners. Set it to false while code itself changes the toggle.</summary>
     public bool IsExecute { get; set; } = true;
 
     public bool IsOn => toggle?.IsOn == true;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>A progress bar in the form of a runway: pairs of lamps lead into the distance, and the fill amount decides how many of them are lit, from the nearest on.</summary>
+/// <summary>A progress bar in the form of a runway: pairs of lamps lead into the distance, and are lit one after another, the nearest first.</summary>
 public sealed class LampLane : Image
 {
     private const int LampPairCount = 10;

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Decides which windows cover the screen while they load: those in the table <see cref="UINeedLoadInfo"/>, when they open for the first time since the game was started.</summary>
+/// <summary>Decides which windows cover the screen while they load: those in the table <see cref="UINeedLoadInfo"/>, the first time that they open.</summary>
 public sealed class UINeedLoadControl : Singleton<UINeedLoadControl>
 {
     private readonly HashSet<string> askedNames = [];
@@ -13,7 +13,7 @@ public sealed class UINeedLoadControl : Singleton<UINeedLoadControl>
         askedNames.Clear();
     }
 
-    /// <summary>Returns whether a window has to cover the screen while it loads. Windows set <see cref="BaseUI.EnableLoading"/> to this value in their constructors.</summary>
+    /// <summary>Whether a window covers the screen while it loads; true only for the first call. Constructors of windows pass it on to EnableLoading.</summary>
     /// <param name="name">The full name of the window's class.</param>
     public bool CheckNeedLoad(string name)
     {

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Shows a picture that depends on the player's language. The picture is found by a key, and shown by the image or sprite renderer of the same object.</summary>
+/// <summary>Finds a picture by its key and the player's language, and shows it with the image or sprite renderer of the same object.</summary>
 public sealed class LangImage : LocalisedView, IUILang
 {
     private const string EnglishSuffix = "_en";

@@ -6,7 +6,7 @@ public sealed class LangText : LocalisedText
     public bool ReSizeWidth;
     public bool ReSizeHeight;
 
-    /// <summary>Whether words that don't fit are made smaller, except in Chinese, where they always fit. This is decided once, when the component starts.</summary>
+    /// <summary>Whether words that don't fit are made smaller. Chinese words always fit, and keep their size. Read once, when the component starts.</summary>
     public bool AutoBestFit = true;
 
     private static LangModule Texts => FerroxEntry.GetModule<LangModule>();

@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Starts a sprite-sheet animation from its first picture whenever the object is shown, each time with a random rotation and a slightly different size.</summary>
+/// <summary>Starts a sprite-sheet animation again whenever its object is shown, each time with a random rotation and a slightly different size.</summary>
 public sealed class Ani_ResSetTime : Component
 {
     private const int FullTurnDegrees = 360;

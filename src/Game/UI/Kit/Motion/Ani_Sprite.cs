@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Plays the sprite of the same object as an animation: the sprite is a sheet of pictures, which are shown row by row. The material has to use the shader "SpriteSheet".</summary>
+/// <summary>Plays the sprite of the same object as an animation: its pictures are shown row by row. The material needs the shader "SpriteSheet".</summary>
 public sealed class Ani_Sprite : Component
 {
     public bool _loop;

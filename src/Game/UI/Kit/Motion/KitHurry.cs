@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>Covers a window while its parts appear step by step. A tap skips the remaining steps, and can't accidentally press a button that has just appeared.</summary>
+/// <summary>Covers a window while its parts appear one by one. A tap shows the rest at once, and can't hit a button that has just appeared.</summary>
 public sealed class KitHurry : Component
 {
     private const float HideDelaySeconds = 0.4f;

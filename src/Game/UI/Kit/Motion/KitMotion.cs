@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Proj_pavik;
 
-/// <summary>The opening and closing animation of a window, or of a part of a window that is shown later. Belongs on the root of its template. The animation also runs while the game is paused.</summary>
+/// <summary>
+/// The opening and closing animation of a window, or of a part that is shown later. It belongs on the root of the window's or part's template,
+/// and also runs while the game is paused.
+/// </summary>
 public sealed class KitMotion : Component, IClosingAnimation, IScreenCover
 {
     private const float RootFadeSeconds = 0.12f;
@@ -25,7 +28,7 @@ public sealed class KitMotion : Component, IClosingAnimation, IScreenCover
     /// <summary>Whether the window closes without a sound; for windows that close by themselves.</summary>
     public bool LeavesQuietly;
 
-    /// <summary>Whether the opening sound is a tune. The music pauses for it until the window is closed; if several such windows are open, until the last one is closed.</summary>
+    /// <summary>Whether the opening sound is a tune. The music pauses for it, until no window with a tune is open any more.</summary>
     public bool RestsMusic;
 
     /// <summary>The dark background between a dialog or sheet and the rest of the screen.</summary>
@@ -34,7 +37,10 @@ public sealed class KitMotion : Component, IClosingAnimation, IScreenCover
     public RectTransform? Panel;
     public RectTransform? Speaker;
 
-    /// <summary>The parts that rise one after another on a page, or fade in beside the panel of a dialog or sheet. If the list is empty, the animation uses all parts that don't fill the whole window.</summary>
+    /// <summary>
+    /// The parts that rise one after another on a page, or fade in beside the panel of a dialog or sheet. If the list is empty, these are all parts
+    /// that don't fill the whole window.
+    /// </summary>
     public RectTransform[] Surfaces = [];
 
     private MovingPart[] parts = [];

@@ -39,7 +39,7 @@ public static class OwnedCountText
         return held < needed && texts[0] == texts[1] ? [$"{held}", $"{needed}"] : texts;
     }
 
-    // If one of the two numbers is in the millions, the other one is also written in millions from 100,000 on ("0.4M"), so that the player can easily compare them.
+    // If millions are needed, a smaller count is written in millions as well, from 100,000 on ("0.4M/1.8M"), so that the player can compare the two.
     private static string FormatComparable(int count, int needed)
         => count is >= HundredThousand and < 10 * Million && Math.Max(count, needed) >= Million
             ? string.Create(CultureInfo.InvariantCulture, $"{count / HundredThousand / 10f:0.#}M")

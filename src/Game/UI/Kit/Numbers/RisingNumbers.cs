@@ -1,6 +1,9 @@
 namespace Proj_pavik;
 
-/// <summary>Shows what the player has just gained, in lines that rise and fade. Lines of the same frame are shown below each other; a line in a later frame replaces all earlier ones.</summary>
+/// <summary>
+/// Shows what the player has just gained, in lines that rise and fade. Lines of the same frame stand below each other; a line of a later frame
+/// replaces them.
+/// </summary>
 public sealed class RisingNumbers : Component
 {
     private const float Seconds = 1.3f;

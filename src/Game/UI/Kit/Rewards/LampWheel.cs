@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Proj_pavik.UI.MainMenu;
 
-/// <summary>A wheel of prizes with a lamp in the middle. The lamp's beam jumps from prize to prize: it gets faster, goes round a few times, and slows down until it stops at the prize that was drawn.</summary>
+/// <summary>
+/// A wheel of prizes with a lamp in the middle. The lamp's beam jumps from prize to prize: it gets faster, goes round a few times, and slows down
+/// until it stops at the prize that was drawn.
+/// </summary>
 /// <param name="laps">How many times the beam goes round before it moves on to the drawn prize.</param>
 public sealed class LampWheel(int laps, int accelSteps, int decelSteps) : BaseItem
 {

@@ -5,7 +5,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <param name="pattern">The name of the cell in the template that is copied, if the list has no cell of its own.</param>
 internal sealed class RewardCells(UIObject window, string list, IEnumerable<UserTempPackage> rewards, string? pattern = null)
 {
-    /// <summary>How long the numbers in the cells count up. Buttons should appear only after that, so that a double tap doesn't press one by accident.</summary>
+    /// <summary>How long the numbers in the cells count up. Buttons should appear only after that, otherwise a double tap can press one.</summary>
     public const float CountUpSeconds = 0.4f;
 
     private readonly Cells<BoxRewardItem> cells = window.Cells<BoxRewardItem>(list, pattern);

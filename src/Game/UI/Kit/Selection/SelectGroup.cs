@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Limits how many of its elements can be selected at the same time. If the player selects one more, the one that was selected first is deselected.</summary>
+/// <summary>Limits how many of its elements are selected at the same time: one more deselects the one that was selected first.</summary>
 public class SelectGroup : Component
 {
     private int fullCount = 1;

@@ -5,7 +5,7 @@ public sealed class FightPrepareItem : Component
 {
     public Image shipIcon = null!;
 
-    /// <summary>The part that is visible only while the place is empty.</summary>
+    /// <summary>The mark of a place that is empty, but not locked.</summary>
     public SceneObject NotSelect = null!;
 
     /// <summary>The button that selects the place.</summary>

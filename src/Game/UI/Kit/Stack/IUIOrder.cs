@@ -9,7 +9,10 @@ public interface IUIOrder
     /// <summary>Called when another window covers this one. Gets the weight of the other window.</summary>
     void OnSleep(int weight);
 
-    /// <summary>Called when what the window shows may have changed: a window above it was closed, or a new day or week has begun. The window may have been on top before.</summary>
+    /// <summary>
+    /// Called when what the window shows may have changed, for instance because a window above it was closed or a new day has begun. The window may
+    /// have been on top before.
+    /// </summary>
     void OnWakeup();
 
     int GetUIWeight();

@@ -1,4 +1,4 @@
 namespace Proj_pavik;
 
-/// <summary>Marks the template of a window as a page that replaces the home screen. Such a window hides the two bars of the home screen, unless it asks for them.</summary>
+/// <summary>Marks a window's template as a page that replaces the home screen. Such a window hides both bars of home, unless it asks for them.</summary>
 public sealed class KitPage : Component;

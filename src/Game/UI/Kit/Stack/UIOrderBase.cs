@@ -9,12 +9,18 @@ public abstract class UIOrderBase : BaseUI, IUIOrder
     private SpecialUIState? suState;
     private List<AutoLayerSet>? layerSets;
 
-    /// <summary>The weight of the window; subclasses set it in the constructor. When a window opens, it closes all windows with the same or a higher weight, on its own layer and on higher ones.</summary>
+    /// <summary>
+    /// The weight of the window; subclasses set it in the constructor. When a window opens, it closes all windows with the same or a higher weight,
+    /// on its own layer and on higher ones.
+    /// </summary>
     public int Weight { get; protected set; } = 10;
 
     public virtual bool CoversLowerWindows => true;
 
-    /// <summary>The states of the home screen's status panel and tab bar while this window is on top; subclasses set them in the constructor. If this is null, a page hides both, and any other window doesn't change them.</summary>
+    /// <summary>
+    /// The states of the home screen's status panel and tab bar while this window is on top; subclasses set them in the constructor. If this is null,
+    /// a page hides both, and any other window doesn't change them.
+    /// </summary>
     protected UIShowState[]? ShowStates { get; set; }
 
     public override void Dispose()

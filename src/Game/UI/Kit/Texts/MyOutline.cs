@@ -51,7 +51,7 @@ public sealed class MyOutline : MeshEffect
     [field: TemplateField]
     public bool UseCurve { get; set => Set(ref field, value); }
 
-    /// <summary>The curve that the words follow: their height from the left to the right. The end of the curve is moved to the right edge of the text.</summary>
+    /// <summary>The curve that the words follow: their height from the left to the right. Its last key is moved to the right edge of the text.</summary>
     [field: TemplateField]
     public Curve curve { get; set => Set(ref field, value); } = Curve.Line(0, 0, 1, 200);
 
