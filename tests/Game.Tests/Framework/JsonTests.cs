@@ -40,7 +40,8 @@ public sealed class JsonTests
         };
         var text = Json.ToJson(sample);
         Assert.Equal(
-            """{"Name":"星 ?é? \n","Small":0.1,"Large":1E+07,"Precise":0.333333333333333,"Missing":null,"Numbers":{1:"x",-2:"y"},"Inner":[{"Inherited":5}],"Inherited":0}""",
+            """{"Name":"星 ?é? \n","Small":0.1,"Large":1E+07,"Precise":0.333333333333333,"Missing":null"""
+                + ""","Numbers":{1:"x",-2:"y"},"Inner":[{"Inherited":5}],"Inherited":0}""",
             text.Replace('\uE022', '?'));
 
         var read = Json.ToObject<Sample>(text)!;

@@ -25,9 +25,13 @@ public sealed class GameStatisticsTests : IDisposable
         GameStatistics.ReportGameStates(ReportCheckPointState.GameFail, 1001, 4);
         Assert.Equal(
         [
-            $$"""onNewEvent(game_start, {"mode_level":1001,"mode_name":"LevelModel","activity_mode":"0","activity_param":"{{new PropertiesDic().AppendAll()}}","mode_level_skin":"0","activity_step_old2":0,"activity_step_old3":0,"mode_currentnum":0,"mode_level_name":"LevelMode","game_name":"Pavik"})""",
+            """onNewEvent(game_start, {"mode_level":1001,"mode_name":"LevelModel","activity_mode":"0","activity_param":"""
+                + $"\"{new PropertiesDic().AppendAll()}\""
+                + ""","mode_level_skin":"0","activity_step_old2":0,"activity_step_old3":0,"mode_currentnum":0"""
+                + ""","mode_level_name":"LevelMode","game_name":"Pavik"})""",
             """onNewEvent(level_gaming, {"mode_level":1001,"mode_name":"LevelModel","_duration":2,"game_name":"Pavik"})""",
-            """onNewEvent(game_fail, {"mode_level":1001,"mode_name":"LevelModel","activity_step_old":2,"activity_param1":"4","_duration":2,"mode_level_name":"LevelMode","game_name":"Pavik"})""",
+            """onNewEvent(game_fail, {"mode_level":1001,"mode_name":"LevelModel","activity_step_old":2,"activity_param1":"4","_duration":2"""
+                + ""","mode_level_name":"LevelMode","game_name":"Pavik"})""",
         ], Events());
 
         GameStatistics.ReportEndMode();
@@ -47,8 +51,10 @@ public sealed class GameStatisticsTests : IDisposable
         GameStatistics.ReportOpenUI(UIOpenName._7D);
         Assert.Equal(
         [
-            """onNewEvent(item_get, {"mode_name":"None","item_number":1,"item_count":1,"item_id":-7,"activity_param1":"True","activity_param2":"a","activity_param3":"b","game_name":"Pavik"})""",
-            """onNewEvent(item_cost, {"mode_name":"None","item_number":3,"item_count":0,"item_id":12,"item_type1":102,"activity_param1":"25","game_name":"Pavik"})""",
+            """onNewEvent(item_get, {"mode_name":"None","item_number":1,"item_count":1,"item_id":-7"""
+                + ""","activity_param1":"True","activity_param2":"a","activity_param3":"b","game_name":"Pavik"})""",
+            """onNewEvent(item_cost, {"mode_name":"None","item_number":3,"item_count":0,"item_id":12"""
+                + ""","item_type1":102,"activity_param1":"25","game_name":"Pavik"})""",
             """onNewEvent(activity_reward, {"mode_name":"None","activity_name":"DailyTask","activity_mode":"1","activity_param":"x","game_name":"Pavik"})""",
             """onNewEvent(ui_open, {"ui_name":"_7D","game_name":"Pavik"})""",
         ], Events());

@@ -26,9 +26,10 @@ public sealed class DailyDataTests : IDisposable
         Today.SetTimeSpan("FirstGame", 0);
 
         var text = JsonFieldSerializer.Write(Today.OnSave());
-        Assert.Equal("""
-            {"stringIntKVList":[{"n":"IsLargeBoxFree_S","v":1},{"n":"Films_S","v":3},{"n":"Films_C","v":2},{"n":"LTGiftPackHasSet_1_S","v":1}],"TimeSpan_Keys":["FirstGame"],"TimeSpan_Values":[0]}
-            """, text);
+        Assert.Equal(
+            """{"stringIntKVList":[{"n":"IsLargeBoxFree_S","v":1},{"n":"Films_S","v":3},{"n":"Films_C","v":2},{"n":"LTGiftPackHasSet_1_S","v":1}]"""
+            + ""","TimeSpan_Keys":["FirstGame"],"TimeSpan_Values":[0]}""",
+            text);
         Today.OnInit(JsonFieldSerializer.Read<DailyData_Save>(text), isNewSave: false);
         Assert.Equal(text, JsonFieldSerializer.Write(Today.OnSave()));
         Assert.Empty(run.Errors);

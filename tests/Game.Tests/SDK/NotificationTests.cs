@@ -29,7 +29,8 @@ public sealed class NotificationTests : IDisposable
         NotifyControl.I.SaveAppNotify();
         var time = expected is null ? "null" : $"\"{expected}\"";
         Assert.Equal(
-            $$"""gameShowDelayNotify({"notifyId":"7","content":"words","startTimeStr":{{time}},"repeatType":0,"endTimeStr":"","title":"name","imgUrl":null,"mParams":null})""",
+            $$"""gameShowDelayNotify({"notifyId":"7","content":"words","startTimeStr":{{time}},"repeatType":0"""
+                + ""","endTimeStr":"","title":"name","imgUrl":null,"mParams":null})""",
             Planned.Last());
     }
 
