@@ -25,6 +25,12 @@ const { Less: less, Greater: greater, Probability: chance } = DetermineKey;
 const untilTheEnd = -1;
 const theOtherShip = 1;
 
+export const demands = {
+  // An effect acts just after each TriggerDelay has passed. If the effect ended in the same moment, the frame rate would decide whether it acts a last time.
+  Duration: (seconds, i, _, rows) => rows[i].buffDurationType === forSeconds && rows[i].BaseActions
+    && seconds > 0 && Number.isInteger(seconds / rows[i].TriggerDelay) && "should be a little more than a multiple of TriggerDelay",
+};
+
 const does = (name, ...values) => ({ name, values: values.map(String) });
 
 const effect = (name, rest) => ({ id: action[name], ...rest });
@@ -177,9 +183,8 @@ export default [
     stiffLoaders: changing(6, "CA_ATKSpeedPlus", -50),
     thinHull: changing(6, "CA_DefensePer", -50),
     shortNet: inTurn(6, does("BA_SetItemAttractDis", 1), does("BA_SetItemAttractDis", 0)),
-    heavySwell: { ...repeating(0.5, does("SA_CameraShake", 1)), Duration: 4 },
+    heavySwell: { ...repeating(0.5, does("SA_CameraShake", 1)), Duration: 4.1 },
     // The leak must leave the ship a fifth of its health. It takes 3 % at a time, but only while the game reports 24 % or more. The reported value is rounded up, so the ship really has more than 23 % then, and keeps more than 20 %.
-    // An effect acts just after each second has passed, so it needs a moment more than 5 seconds to act five times.
     slowLeak: { ...repeating(1, does("BA_AddHPPer", -3)), Duration: 5.1, Determine: { Key: greater, values: ["<CA_GetHPPer>", "24"] } },
   }).map(([name, trick]) => shown(name, { ...trick, IsDebuff: true })),
   // On the ladder, the game plays these tricks on the player again and again, until the last wave is over.
