@@ -215,12 +215,12 @@ public sealed class ActivityTests : IDisposable
     public void MissionsOfTheShipCallEventStartOpenWithASaveFromBeforeTheEvent()
     {
         Open(Call);
+        Calls.ResetAllAct();
         PlayDataControl.I.SetData(CallOfShipActControl.ResetDailyMissionCount_1, 0);
         foreach (var mission in CallOfShipMissionDictionary.GetParamList())
             PlayDataControl.I.AddData(mission.Type, mission.DailyCount);
-        // A badge asks before the event's rules are initialised.
-        Assert.True(Calls.CheckDailyMissionFinish());
-        Calls.InitAfterLogin();
+        CloudSaveManager.Instance.LoadSaveDataStr(CloudSaveManager.Instance.GetAllDataInfo());
+        // If the player logs in at home, badges ask before the event's rules are initialised.
         Assert.False(Calls.CheckDailyMissionFinish());
     }
 

@@ -9,6 +9,17 @@ public sealed partial class CallOfShipActControl
     public const string ShipUpstarMissionState = "ShipUpstarMissionState";
     public const string ResetDailyMissionCount_1 = "ResetDailyMissionCount_1";
 
+    /// <summary>Starts to count for the daily missions, once for each player. Otherwise, with a save from before this event, everything that the player has ever done would count for today.</summary>
+    public static void StartDailyMissionCounters()
+    {
+        if (Progress.GetData(ResetDailyMissionCount_1) != 0)
+            return;
+        Progress.SetData(ResetDailyMissionCount_1, 1);
+        foreach (var mission in CallOfShipMissionDictionary.GetParamList())
+            DailyDataManager.Instance.StartQuestCounter(mission.Type);
+        Progress.SetData(nameof(PlayEvent.D_ActivityLevelData), DailyDataControl.I.GetData(StrConst.ActivityLevelData));
+    }
+
     /// <summary>Whether the rewards of daily missions can still be earned.</summary>
     public bool CheckDailMissionMission() => GetDailyMissionLastTime() > 0;
 

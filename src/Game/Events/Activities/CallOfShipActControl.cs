@@ -35,23 +35,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
 
     public override void DefaultListener() => RegListener(MyGlobalEventType.CosWeekPackRefresh, _ => ResetWeekPack());
 
-    public override void InitAfterLogin()
-    {
-        if (Progress.GetData(ResetDailyMissionCount_1) == 0)
-        {
-            Progress.SetData(ResetDailyMissionCount_1, 1);
-            foreach (var mission in CallOfShipMissionDictionary.GetParamList())
-            {
-                DailyDataManager.Instance.StartQuestCounter(mission.Type);
-                // A badge may already have marked the mission as done, because until now everything that the player had ever done counted.
-                SetDailyMissionState(mission.id, ShipGoals.Open);
-            }
-
-            Progress.SetData(nameof(PlayEvent.D_ActivityLevelData), DailyDataControl.I.GetData(StrConst.ActivityLevelData));
-        }
-
-        SwitchListener(true);
-    }
+    public override void InitAfterLogin() => SwitchListener(true);
 
     public bool CheckActEnable() => ActivityInfo_Call is not null;
 

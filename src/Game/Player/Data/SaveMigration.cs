@@ -47,6 +47,7 @@ internal static class SaveMigration
         PlayDataManager.Instance.UpdateWonLevelCount();
         LetPrivilegeEndAtMidnight();
         DailyPackControl.RestoreRewardsLeft();
+        CallOfShipActControl.StartDailyMissionCounters();
     }
 
     // Changes only the item list of older saves (UserItemDic). The bag stays as it is: it has already copied its counts from that list.
