@@ -267,9 +267,10 @@ public sealed class ActivityTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void UnclaimedShipWeekRewardsArriveByMailAfterTheEvent(bool hasNetwork)
+    [InlineData(30, true, true)]
+    [InlineData(30, false, true)]
+    [InlineData(0, true, false)]
+    public void UnclaimedShipWeekRewardsArriveByMailAfterTheEvent(int days, bool hasNetwork, bool isListed)
     {
         Open(KestrelWeek);
         var activity = (ActivityInfo_Piece)Events.GetTargetActivityInfo(KestrelWeek)!;
@@ -277,7 +278,9 @@ public sealed class ActivityTests : IDisposable
         Assert.True(PieceActControl.I.TryClaimMissionRewards(activity, ActPieceMissionDictionary.GetParam(activity.MissionIds[0])!));
         if (!hasNetwork)
             player!.BeforeStart = GoOffline;
-        player!.Return(30 * Day);
+        if (!isListed)
+            Parameter = $"{Call}";
+        player!.Return(days * Day);
         player.Return(Day);
         Assert.Equal($"{KestrelPlans}_1", Assert.Single(TempDataManager.Instance.GetUserMailData().Values).attachment);
     }

@@ -173,11 +173,23 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
             if (targetActivityIds.Remove(id) || !isWhole)
                 RestoreActivity(id);
             else
-                ClearActivity(id);
+                CloseSoon(id);
         }
 
         OpenTargetActivities();
     }
+
+    // Lets the event's countdown end now. The event then closes as at its usual time, and the player gets the rewards that are left. At a login, that waits until all features are ready.
+    private static void CloseSoon(int activityId)
+    {
+        if (Countdowns.PeekCountdownTime(MyGlobalEventType.CD_ActClose_ + activityId) == 0)
+            return;
+        Countdowns.RemoveCDData(MyGlobalEventType.CD_ActClose_ + activityId);
+        StartCloseCountdown(activityId, CountdownManager.UnitTime);
+    }
+
+    private static void StartCloseCountdown(int activityId, long closeTime)
+        => Countdowns.RegisterCDData(MyGlobalEventType.CD_ActClose_ + activityId, closeTime, MyGlobalEventType.ActivityClose, [$"{activityId}"]);
 
     private void RestoreActivity(int activityId)
     {
@@ -222,8 +234,7 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
         Progress.AddData(StrConst.ActTime_ + activity.Id, 1);
         Countdowns.RegisterCDData(MyGlobalEventType.CD_Act_ + activity.Id, activity.ActivityEndTime,
             MyGlobalEventType.ActivityEnd, [$"{activity.Id}"]);
-        Countdowns.RegisterCDData(MyGlobalEventType.CD_ActClose_ + activity.Id, activity.ActivityCloseTime,
-            MyGlobalEventType.ActivityClose, [$"{activity.Id}"]);
+        StartCloseCountdown(activity.Id, activity.ActivityCloseTime);
         activity.ResetActive();
         RedDotCtr.I.NotifyAll(RedDotType.Event);
     }
@@ -243,7 +254,7 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
     {
         if (args is not [string text, ..] || !int.TryParse(text, out var activityId))
             return;
-        // A game that starts without a network holds no events, but the one that closes now still owes its rewards.
+        // After a start without a network, or once the online list no longer names the event, it isn't among the running ones. But it still owes its rewards.
         if (!CheckActivityInfoEnable(activityId))
             AddActiveInfo(activityId);
         var rest = GetTargetActivityInfo(activityId)?.ClaimRemainingRewards() ?? [];
