@@ -74,6 +74,8 @@ public sealed class MissionSelectionTests : IDisposable
         Assert.Equal([1001], from card in cards where card.RewardHongdian.ActiveInHierarchy select card.MissionID);
         Progress.GetMissionFinishReward(1001);
         Assert.DoesNotContain(cards, static card => card.RewardHongdian.ActiveInHierarchy);
+        // Mission 1-3 opens something, but its card says so only while it is the chosen one.
+        Assert.DoesNotContain(cards, static card => card.sweepTipGo.Content.Length > 0);
     }
 
     [Fact]

@@ -32,7 +32,7 @@ public sealed class MissionItem : Component
     public SceneObject RewardHongdian = null!;
     public KitScale StarGo = null!;
 
-    /// <summary>The text that says what the mission opens, or how the player can sweep it.</summary>
+    /// <summary>The text that says what the mission opens, or how the player can sweep it; only the chosen mission has it.</summary>
     public Text sweepTipGo = null!;
 
     public SceneObject Power = null!;
@@ -63,6 +63,7 @@ public sealed class MissionItem : Component
     private Mission? mission;
     private MissionMode mode;
     private float sideCount = 1;
+    private bool isSelected;
     private bool isLocked;
     private bool hasBoss;
 
@@ -97,6 +98,7 @@ public sealed class MissionItem : Component
 
     public void Select(bool selected)
     {
+        isSelected = selected;
         NormalGo.SetActive(selected);
         MaskImg.SetActive(!selected);
         LockGo.SceneObject.SetActive(selected && isLocked);
@@ -126,7 +128,7 @@ public sealed class MissionItem : Component
         tx_modeHard.SetActive(mode == MissionMode.Hard);
         tx_modeEm.SetActive(mode == MissionMode.Nightmare);
         ShowPowor(state < MissionFinishState.Pass);
-        ShowTip(GetTip(state, stars));
+        ShowTip(isSelected ? GetTip(state, stars) : "");
     }
 
     /// <summary>Updates the player's power, and whether it is enough for the mission.</summary>

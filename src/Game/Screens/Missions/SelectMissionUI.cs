@@ -327,10 +327,6 @@ public sealed class SelectMissionUI : Component
     // Updates all missions, because those beside the centre come into sight while the row moves.
     private void OnPowerChanged(object?[]? args) => Array.ForEach(missionItems, static item => item.UpdateCurPower());
 
-    // The player can also take the stars' rewards of missions beside the chosen one. SelectItems hides the tips that only the chosen one shows.
-    private void OnStarRewardsTaken(object?[]? args)
-    {
-        Array.ForEach(missionItems, static item => item.Refresh());
-        SelectItems();
-    }
+    // Updates all missions, because the player can also take the star rewards of missions beside the chosen one.
+    private void OnStarRewardsTaken(object?[]? args) => Array.ForEach(missionItems, static item => item.Refresh());
 }
