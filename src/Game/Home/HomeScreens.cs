@@ -54,13 +54,7 @@ public static class HomeScreens
         [UIEnum.StellarBank] = static _ => Show<StellarBank>(0),
         [UIEnum.PilotShopUI] = static _ => Show<PilotStoreUI>(),
         [UIEnum.PieceStoreUI] = static _ => Show<PieceStoreUI>(),
-        [UIEnum.LuckyDrawUI] = static _ =>
-        {
-            // The page of voyages doesn't close for the wheel, so a wheel that lies below it is opened anew.
-            if (Find<ExploreUI>() is not null)
-                EasyFunction.TryCloseView<LuckyDrawUI>();
-            Show<LuckyDrawUI>();
-        },
+        [UIEnum.LuckyDrawUI] = static _ => Show<LuckyDrawUI>(),
         [UIEnum.ConPackUI] = static _ => ConPackControl.I.TryOpenFirst(),
         [UIEnum.TryConPackUI] = static args =>
         {
@@ -136,9 +130,15 @@ public static class HomeScreens
 
     private static T? Show<T>(params object?[] args) where T : BaseUI, new()
     {
-        // Treats an open window as newly opened, so that the windows above it close and don't hide it.
-        if (Find<T>() is { isInstance: true } and IUIOrder open)
+        if (Find<T>() is { isInstance: true } window and IUIOrder open)
+        {
+            // Treats an open window as newly opened, so that the windows above it close and don't hide it.
             UIOrderManager.Instance.AddIn(open);
+            // The page of voyages stays open for most windows. If it still hides this one, this window closes and opens anew above it.
+            if (window.windowNum > 0 && Find<ExploreUI>()?.windowNum > window.windowNum)
+                window.CloseSelf();
+        }
+
         return Windows.Show<T>(args);
     }
 
@@ -165,9 +165,7 @@ public static class HomeScreens
 
     private static void ShowDailyPacks(int page)
     {
-        if (Find<DailyPackUI>() is not { } window)
-            Show<DailyPackUI>(page);
-        else if (window.isInstance)
+        if (Show<DailyPackUI>(page) is { isInstance: true } window)
             window.Show(page);
     }
 

@@ -8,7 +8,9 @@ public sealed class ItemWindowTests : IDisposable
 {
     private const int Ticket = 1004;
     private const int Lectures = 3003;
+    private const int Letter = 3004;
     private const int ThistlePlans = 5003;
+    private const int BobbinPieces = 5101;
     private const int OldBell = 70004;
     private const int Foreman = 100001;
 
@@ -56,14 +58,20 @@ public sealed class ItemWindowTests : IDisposable
         var window = Open<LackingItemUI>(Lectures);
         Assert.Empty(window.Cells<JumpItem>("JumpItemParent"));
         Assert.Equal((true, "Far Waters · Renown: Win mission 2-1"), (window.Get("Txt_Desc").ActiveSelf, window.Get<Text>("Txt_Desc").Content));
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(2001)!);
+        UIOrderManager.Instance.WakeTopWindow();
+        Assert.Single(window.Cells<JumpItem>("JumpItemParent"));
     }
 
-    [Fact]
-    public void ALockedSourceWithTheItemIsNamedBeforeOneWithoutIt()
+    // The shop opens before the supply boxes, but all its goods are sold. The honour shop opens before the wheel, but has letters only at times.
+    [Theory]
+    [InlineData(ThistlePlans, "Supply boxes: Win mission 1-5")]
+    [InlineData(Letter, "The Lamp Wheel: Win mission 2-3")]
+    public void ALockedSourceWithTheItemIsNamedBeforeOneThatMayLackIt(int item, string named)
     {
         foreach (var goods in StoreControl.I.GetGoodsOnSale())
             PlayDataControl.I.SetGoodsStateById(goods.id, 0);
-        Assert.Equal("Supply boxes: Win mission 1-5", Open<LackingItemUI>(ThistlePlans).Get<Text>("Txt_Desc").Content);
+        Assert.Equal(named, Open<LackingItemUI>(item).Get<Text>("Txt_Desc").Content);
     }
 
     [Fact]
@@ -81,17 +89,23 @@ public sealed class ItemWindowTests : IDisposable
         player.Game.FrameUntil(static () => WindowHands.Find<PassRewardUI>() is not null);
     }
 
-    [Fact]
-    public void AnOpenMissingItemWindowShowsThatANewDayHasBegun()
+    // The day of duels begins at four in the morning UTC, which is noon for a player eight hours ahead.
+    [Theory]
+    [InlineData(0, 0, "Free diamonds", UIEnum.DiamondShopUI, Diamonds, StrConst.FreeDiamondLastNum, 0)]
+    [InlineData(0, 4, "The Lamp Wheel", UIEnum.LuckyDrawUI, Letter, StrConst.LuckyDraw_DailyCostCount, 3)]
+    [InlineData(8, 4, "Duels", UIEnum.PvpMainUI, BobbinPieces, StrConst.PvpDailyGetRewardCount, PvpMatchControl.BoxesOfDay)]
+    public void AnOpenMissingItemWindowShowsThatANewDayHasBegun(int hoursAhead, int utcHour, string name, UIEnum place, int item, string counter, int last)
     {
-        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(UIEnum.DiamondShopUI))!);
-        DailyDataControl.I.SetData(StrConst.FreeDiamondLastNum, 0);
-        var window = Open<LackingItemUI>(Diamonds);
-        Assert.Contains("Free diamonds: More tomorrow", Names());
-        Runtime.Current.Device.UtcNow = Time.UtcNow.AddDays(1);
-        player.Game.FrameUntil(() => Names().Contains("Free diamonds"));
-
-        IEnumerable<string> Names() => window.Cells<JumpItem>("JumpItemParent").Select(static way => way.Txt_JI.Content);
+        var newDay = Time.UtcNow.Date.AddDays(2).AddHours(utcHour);
+        var home = TimeZoneInfo.CreateCustomTimeZone("home", TimeSpan.FromHours(hoursAhead), null, null);
+        player.BeforeStart = () => Runtime.Current.Device.LocalTimeZone = home;
+        player.Return(newDay.AddMinutes(-1) - Time.UtcNow, user: "2");
+        PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(place))!);
+        DailyDataControl.I.SetData(counter, last);
+        var window = Open<LackingItemUI>(item);
+        Assert.Contains(($"{name}: More tomorrow", false), ReadWays(window));
+        Runtime.Current.Device.UtcNow = newDay;
+        player.Game.FrameUntil(() => ReadWays(window).Contains((name, true)));
     }
 
     [Fact]
@@ -127,6 +141,7 @@ public sealed class ItemWindowTests : IDisposable
     [InlineData(nameof(BossMainUI), UIEnum.BossMainUI, UIEnum.PassRewards, UIEnum.BossMainUI)]
     [InlineData(nameof(NIMissionUI), UIEnum.EndlessMainUI, UIEnum.NewInfinityUI)]
     [InlineData(nameof(LuckyDrawUI), UIEnum.LuckyDrawUI, UIEnum.ExploreUI, UIEnum.LuckyDrawUI)]
+    [InlineData(nameof(DailyPackUI), UIEnum.DailyPackageUI, UIEnum.ExploreUI, UIEnum.DailyPackageUI)]
     public void ASourceOpensItsPageEvenIfThePageIsAlreadyOpen(string page, params UIEnum[] ways)
     {
         MissionDictionary.GetParamList().ForEach(PlayDataManager.Instance.SetMissionPass);
@@ -186,11 +201,14 @@ public sealed class ItemWindowTests : IDisposable
     private (string Name, bool CanGo)[] WaysTo(int item)
     {
         var window = Open<LackingItemUI>(item);
-        (string, bool)[] ways = [.. window.Cells<JumpItem>("JumpItemParent").Select(static way => (way.Txt_JI.Content, way.Btn_JI.IsInteractable))];
+        var ways = ReadWays(window);
         window.CloseSelf();
         player.Game.Frame(10);
         return ways;
     }
+
+    private static (string Name, bool CanGo)[] ReadWays(LackingItemUI window)
+        => [.. window.Cells<JumpItem>("JumpItemParent").Select(static way => (way.Txt_JI.Content, way.Btn_JI.IsInteractable))];
 
     private static string? SpriteOf(UIObject window, string image) => window.Get<Image>(image).Sprite?.Name;
 

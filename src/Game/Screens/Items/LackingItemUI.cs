@@ -57,28 +57,31 @@ public sealed class LackingItemUI : UIOrderBase
     {
         var ways = item.GetWays.Select(JumpUICheckDictionary.GetParam).OfType<JumpUICheck>().Where(static way => way.Name.Length > 0)
             .ToLookup(static way => HomeControl.CheckJumpUI(way.EnumCount, showMessage: false));
-        var open = ways[true].Select(way => (Row: way, State: ItemSources.Ask(way.EnumCount, item.id))).Where(static way => way.State != SourceState.Empty);
-        var cells = Cells<JumpItem>("JumpItemParent");
+        var open = ways[true].Select(way => (Row: way, State: ItemSources.Ask(way.EnumCount, item.id))).Where(static way => way.State != SourceState.Empty)
+            .OrderByDescending(static way => way.State).ToArray();
+        var shown = open.Length;
         var canLeave = CanLeave;
-        // A cell can be filled only once, because JumpItem.SetData adds a listener to its button.
-        cells.Clear();
-        cells.Show(
-            open.OrderByDescending(static way => way.State),
+        // The list is activated before it is filled, because new cells are only ready on an active list.
+        Get("Scroll").SetActive(shown > 0);
+        Cells<JumpItem>("JumpItemParent").Show(
+            open,
             (cell, way) => cell.SetData(way.Row.id, item.id, way.State, canGo: canLeave && !IsAlreadyAt(way.Row.EnumCount)));
-        var shown = cells.Count;
         var words = shown > 0 ? LangText.GetText("huoqutishi") : GetNextSourceText(item.id, ways[false]);
         Get<ScrollView>("JumpItemParent").Enabled = shown > MaxVisibleSources;
         Get<Text>("Txt_Desc").Content = words;
         Get("Txt_Desc").SetActive(words.Length > 0);
-        Get("Scroll").SetActive(shown > 0);
         // If the window has no room for the whole list, it also shows half of the next row, so that the player sees that the list goes on.
         Get<LayoutElement>("Scroll").PreferredHeight = (Math.Min(shown, MaxVisibleSources + 0.5f) * SourceRowHeight) - Spacing;
     }
 
-    // Returns a text that names the closed place that will open next, and what opens it. Places that have the item come first.
+    // Returns a text that names the closed place that will open next, and what opens it. Places that are sure to have the item come first, and places without it last.
     private static string GetNextSourceText(int item, IEnumerable<JumpUICheck> closed)
     {
-        var next = closed.MinBy(way => (ItemSources.Ask(way.EnumCount, item) == SourceState.Empty, way.LevelLimit));
+        var next = closed.MinBy(way =>
+        {
+            var state = ItemSources.Ask(way.EnumCount, item);
+            return (state == SourceState.Empty, state == SourceState.NotOfferedNow, way.LevelLimit);
+        });
         return next is null ? "" : LangText.FormatNameAndValue(LangText.GetText(next.Name), HomeScreens.GetLockReason(next.EnumCount));
     }
 

@@ -18,6 +18,7 @@ internal sealed class DayAndWeekResets
         MsgDispatcher.AddEventListener(MyGlobalEventType.CD_TimeRefreshZero, OnMidnight);
         MsgDispatcher.AddEventListener(MyGlobalEventType.CD_TimeRefreshFour, OnFourAm);
         MsgDispatcher.AddEventListener(MyGlobalEventType.CD_TimeRefreshMondayFour, OnMondayFourAm);
+        MsgDispatcher.AddEventListener(MyGlobalEventType.PvpDailyUpdateTime, OnMatchDay);
     }
 
     public void StopListening()
@@ -25,6 +26,7 @@ internal sealed class DayAndWeekResets
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.CD_TimeRefreshZero, OnMidnight);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.CD_TimeRefreshFour, OnFourAm);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.CD_TimeRefreshMondayFour, OnMondayFourAm);
+        MsgDispatcher.RemoveEventListener(MyGlobalEventType.PvpDailyUpdateTime, OnMatchDay);
     }
 
     /// <summary>
@@ -77,6 +79,9 @@ internal sealed class DayAndWeekResets
         static () => PvpMatchControl.I.ResetSurPvpRewards(),
         static () => PvpMatchControl.I.SetSurPvpWinTime(0),
         static () => PvpMatchControl.I.SurInitPvpRankScore());
+
+    // Ranked matches begin their day at four in the morning UTC, which is another hour for most players. Without this, an open window would still show the old day.
+    private void OnMatchDay(object?[]? args) => hasPeriodChanged = true;
 
     private void RunPeriodResets(params ReadOnlySpan<Action> refreshes)
     {

@@ -11,6 +11,12 @@ public sealed class JumpItem : Component
     public Text Txt_JI = null!;
     public Button Btn_JI = null!;
 
+    private KitButton button = null!;
+    private HorizontalLayoutGroup layout = null!;
+    private float usualPadding;
+    private UIEnum screen;
+    private int itemId;
+
     /// <summary>Shows a place. If the row doesn't exist or has no name, nothing changes.</summary>
     /// <param name="item">The item that the player wants to get there.</param>
     /// <param name="state">What the player can get there. If there is nothing more today, or the place has the item only at times, the button says so.</param>
@@ -19,6 +25,8 @@ public sealed class JumpItem : Component
     {
         if (JumpUICheckDictionary.GetParam(rowId) is not { Name.Length: > 0 } row)
             return;
+        screen = row.EnumCount;
+        itemId = item;
         Img_JI.SetSpriteAuto(row.Sprite);
         var name = LangText.GetText(row.Name);
         Txt_JI.Content = state switch
@@ -27,29 +35,25 @@ public sealed class JumpItem : Component
             SourceState.NotOfferedNow => LangText.FormatNameAndValue(name, LangText.GetText("Jump_sometimes")),
             _ => name,
         };
-        Btn_JI.AddClick(() => OpenSourceScreen(row.EnumCount, item));
-        if (state == SourceState.Waiting)
-            GetComponent<KitButton>()?.Show(ButtonLook.Take);
-        // In the middle of the button, these longer words would lie over the icon.
-        if (state == SourceState.NotOfferedNow)
-            GetComponent<HorizontalLayoutGroup>()?.PaddingLeft = PaddingBesideIcon;
-        if (!canGo || state == SourceState.UsedUpToday)
-            ShowAsPlainText();
+        var isButton = canGo && state != SourceState.UsedUpToday;
+        Btn_JI.IsInteractable = isButton;
+        button.Picture?.Enabled = isButton;
+        button.Show(isButton && state == SourceState.Waiting ? ButtonLook.Take : ButtonLook.Plain);
+        layout.ChildAlignment = isButton ? Alignment.MiddleCenter : Alignment.MiddleLeft;
+        // In the middle of the button, the longer words of a place that has the item only at times would lie over the icon.
+        layout.PaddingLeft = isButton && state != SourceState.NotOfferedNow ? usualPadding : PaddingBesideIcon;
         SceneObject.SetActive(true);
     }
 
-    private void ShowAsPlainText()
+    protected override void OnCreated()
     {
-        Btn_JI.IsInteractable = false;
-        GetComponent<KitButton>()?.Picture?.Enabled = false;
-        if (GetComponent<HorizontalLayoutGroup>() is { } row)
-        {
-            row.ChildAlignment = Alignment.MiddleLeft;
-            row.PaddingLeft = PaddingBesideIcon;
-        }
+        button = GetComponent<KitButton>()!;
+        layout = GetComponent<HorizontalLayoutGroup>()!;
+        usualPadding = layout.PaddingLeft;
+        Btn_JI.AddClick(OpenSourceScreen);
     }
 
-    private static void OpenSourceScreen(UIEnum screen, int item)
+    private void OpenSourceScreen()
     {
         if (HomeScreens.RequiresLeavingScreen(screen))
         {
@@ -57,6 +61,6 @@ public sealed class JumpItem : Component
             EasyFunction.TryCloseView<RuleUI>();
         }
 
-        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen, item);
+        MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, screen, itemId);
     }
 }
