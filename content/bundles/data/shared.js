@@ -244,7 +244,7 @@ const equipmentFinds = rare => {
 const rarityStep = rare => equipmentRarities.indexOf(rare) + 1;
 const equipmentTop = rare => 10 + 10 * rarityStep(rare);
 
-// The medal pass: the missions of each season, and its levels
+// The season pass: the missions of each season, and its levels
 const medalSeasons = [
   ["wins", "kills", "ships", "days"],
   ["wins", "bosses", "pilots", "rests"],

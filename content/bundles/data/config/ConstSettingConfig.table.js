@@ -92,6 +92,6 @@ export default {
   SurPvpBattleItemDrop: `${pickup.power}-1-2500;${pickup.repair}-1-400`,
   SurPvpDiamond: [item.diamond, 20], SurPvpShowReward: [item.lightBox], DailySurPvpShareReward: [item.diamond, 10],
   SurPvpMailTitle: "Mail_leftBehind", SurPvpMailContent: "Mail_lightWeek_Text",
-  // The tricks of survival battles, each as "id-weight". The worst ones have the lowest weights, so they are offered least often.
+  // The tricks of survival matches, each as "id-weight". The worst ones have the lowest weights, so they are offered least often.
   SurPvpInterpereRandom: "1-20;2-10;3-20;4-20;5-10;6-20;7-20;8-10",
 };

@@ -15,7 +15,7 @@ const take = (name, action, ...values) => ({
 export default [
   { ...take("power", "BA_UpGrade"), FeedBack: "PowerUp" },
   take("repair", "BA_AddHPPer", 15),
-  // In survival battles each block also fends off a quarter of the other player's tricks, so four fend off all.
+  // In survival matches each block also fends off a quarter of the other player's tricks, so four fend off all.
   { ...take("block"), BaseActions: [{ name: "BA_AddBlockShield", values: [] }, { name: "BA_AddDefenseInterpere", values: ["25"] }] },
   take("life", "BA_AddLife"),
   take("salvo", "BA_AddPlayerSkill"),
@@ -27,6 +27,6 @@ export default [
 
   { ...take("fullPower", "BA_AddBuff", action.fullPower), FeedBack: "PowerUp" },
 
-  // Only in survival battles between players
+  // Only in survival matches between players
   take("interference", "BA_Interpere"),
 ];

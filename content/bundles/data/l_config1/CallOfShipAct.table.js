@@ -1,4 +1,4 @@
-// The ships whose plans players can win in the event "call of ships".
+// The ships whose plans players can win in the event "ship call".
 
 export const names = { ShipId: "ShipShowData", sprite: "sprite", title: "text", DrawType: "UniversalDrawConfig", RewardReview: countsOf("STRItem") };
 export const demands = { DrawType: must.oneOf(...Object.values(UniversalDrawType)), RewardReview: must.numbers(8) };

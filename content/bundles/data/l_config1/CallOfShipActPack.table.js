@@ -1,4 +1,4 @@
-// Packs of the event "call of ships".
+// Packs of the event "ship call".
 
 export const names = { PackDes: "text", rewards: countsOf("STRItem") };
 export const demands = {

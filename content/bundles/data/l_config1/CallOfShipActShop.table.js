@@ -1,4 +1,4 @@
-// The shop of the event "call of ships".
+// The shop of the event "ship call".
 
 export const names = { item: countsOf("STRItem"), Consume: countsOf("STRItem"), sprite: "sprite" };
 export const demands = { id: must.count, item: must.pairs, Consume: must.numbers(2) };

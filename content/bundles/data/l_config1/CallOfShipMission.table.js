@@ -1,4 +1,4 @@
-// Missions of the event "call of ships".
+// Missions of the event "ship call".
 
 export const names = { MissionDes: "text", Rewards: countsOf("STRItem"), jumpId: "JumpUICheck" };
 export const demands = { id: must.count, Rewards: must.pairs };

@@ -1,17 +1,17 @@
-// The quests of a day: any six of them bring the 100 points that turn the wheel. README.md explains the amounts.
+// The tasks of a day: any six of them bring the 100 points that turn the wheel. README.md explains the amounts.
 
 export const names = { name: "text D_*", icon: "sprite", reward: countsOf("STRItem"), JumpId: "JumpUICheck", follow: "DailyQuest" };
 export const demands = {
   key: (key, i, keys) => !(key && keys.indexOf(key) === i) && "should be a key that no earlier quest has",
   reward: must.pairs,
   activeUp: (_, i, points) => i === 0 && points.toSorted((a, b) => a - b).slice(0, -2).reduce((sum, one) => sum + one, 0) < 100
-    && "the quests without the two that give most points should still give 100, because a player with nothing left to raise must skip two",
+    && "the tasks without the two that give most points should still give 100, because a player with nothing left to raise must skip two",
   JumpId: must.given,
 };
 
-// Quests that measure a play counter. The window lists them in this order, only the first one stands further down.
+// Tasks that measure a play counter. The window lists them in this order, only the first one stands further down.
 const counts = [
-  // The steps of packs (PackStepRwd) read the day's videos from this quest's counter, so the row has to stay.
+  // The steps of packs (PackStepRwd) read the day's videos from this task's counter, so the row has to stay.
   { name: "gifts", key: "A_AD_Watch", progress: 3, icon: "item_parcel", reward: [item.primedGuns, 1], activeUp: 10, at: UIEnum.ShopUI },
   { name: "wins", key: "P_M1Count", progress: 3, icon: "mission_battle", reward: [item.diamond, 2], at: UIEnum.SelectMissionUI },
   { name: "kills", key: "B_KillEnemyCount", progress: 300, icon: "buff_sureAim", reward: [item.spareCharge, 1], at: UIEnum.SelectMissionUI },

@@ -46,7 +46,7 @@ const pools = [
   [82, rarePilots.map(who => [item[`${who}Badges`], badgesOfCall, 1])],
   [83, rarePilots.map(who => [item[who], 1, 1])],
 
-  // The event "call of ships": the first pool is for usual calls. Every tenth call ("callsToPlans") draws from the pool of the ship, which always gives its plans.
+  // The event "ship call": the first pool is for usual calls. Every tenth call ("callsToPlans") draws from the pool of the ship, which always gives its plans.
   [91, [[item.echo, 3, 40], [item.primedGuns, 1, 25], [item.repairFoam, 1, 25], [item.spareCharge, 1, 10]]],
   ...calledShips.map((who, i) => [92 + i, [[item[`${who}Plans`], plansOfCall, 1]]]),
 

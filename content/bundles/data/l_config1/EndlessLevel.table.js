@@ -1,4 +1,4 @@
-// The levels of the endless challenge.
+// The levels of the endless lane.
 
 export const names = { id: "Stage", levelAttribute: "text", shipIDLst: "ShipShowData", rewardLst: countsOf("STRItem") };
 

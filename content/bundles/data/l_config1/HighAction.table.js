@@ -175,7 +175,7 @@ export default [
   effect("nearDeath", reacting(healthChange, { Key: less, values: ["<CA_GetHPPer>", "30"] }, does("BA_CreateEffect", 0, "Danger", 0, 0, 0))),
   effect("lastBlow", reacting(healthGone, undefined, does("SA_CameraShake", 2), does("SA_Vibrate", 200, 2))),
 
-  // The tricks that players play on each other in survival battles. None lasts longer than six seconds, and none can destroy a ship by itself.
+  // The tricks that players play on each other in survival matches. None lasts longer than six seconds, and none can destroy a ship by itself.
   ...Object.entries({
     harbourFog: inTurn(5, does("SA_SwitchFog", 0, 1), does("SA_SwitchFog", 0, 0)),
     jammedGuns: inTurn(3, does("BA_SwitchShipWeapon", 0), does("BA_SwitchShipWeapon", 1)),

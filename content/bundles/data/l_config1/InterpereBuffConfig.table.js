@@ -1,4 +1,4 @@
-// What players of survival battles can do to each other. How often each is offered stands in ConstSettingConfig, SurPvpInterpereRandom.
+// What players of survival matches can do to each other. How often each is offered stands in ConstSettingConfig, SurPvpInterpereRandom.
 
 export const names = { BuffIcon: "sprite", BuffName: "text", BuffDes: "text", BuffEffect: "HighAction", BuffShowTxt: "text" };
 

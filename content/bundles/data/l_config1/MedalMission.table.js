@@ -1,4 +1,4 @@
-// Missions of the medal pass: every season has its own selection.
+// Missions of the season pass: every season has its own selection.
 
 export const names = { nextid: "MedalMission", missionDes: "text", reward: countsOf("STRItem"), icon: "sprite" };
 

@@ -1,4 +1,4 @@
-// What each level of the medal pass brings, to everybody and to those who have bought it. Every season has its own prize.
+// What each level of the season pass brings, to everybody and to those who have bought it. Every season has its own prize.
 
 export const names = { rewardIDLst: countsOf("STRItem"), advancedRewardLst: countsOf("STRItem") };
 

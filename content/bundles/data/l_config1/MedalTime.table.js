@@ -1,3 +1,3 @@
-// The seasons of the medal pass. Only their number counts: each lasts two weeks, and then the next begins.
+// The seasons of the season pass. Only their number counts: each lasts two weeks, and then the next begins.
 
 export default medalSeasons.map((_, i) => ({ id: i + 1, pid: i + 1 }));

@@ -1,4 +1,4 @@
-// The bonuses for battles on the ladder that players get with the paid track of each tier of the infinity pass. No pack sells the products in "pId".
+// The bonuses for battles on the ladder that players get with the paid track of each tier of the ladder's pass. No pack sells the products in "pId".
 
 export default [
   { id: 1, targetLv: 1, pId: 9001, AtkAdd: 5, TimeAdd: 15 },

@@ -1,4 +1,4 @@
-// Rewards for infinity levels that the leaderboard reports.
+// Rewards for levels of the ladder that the leaderboard reports.
 
 export const names = { Rewards: countsOf("STRItem") };
 

@@ -1,4 +1,4 @@
-// The levels of the infinity ladder.
+// The levels of the ladder.
 
 export const names = { Rewards: countsOf("STRItem"), TargetMission: "Mission", sprite: "sprite *_1" };
 

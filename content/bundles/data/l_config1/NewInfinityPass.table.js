@@ -1,4 +1,4 @@
-// The steps of the infinity ladder's pass: one for every third level, in two tiers.
+// The steps of the ladder's pass: one for every third level, in two tiers.
 
 export const names = { FreeRewards: countsOf("STRItem"), PayRewards: countsOf("STRItem") };
 

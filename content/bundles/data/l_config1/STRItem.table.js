@@ -35,8 +35,8 @@ export const limits = [{
   sources: [
     { what: "missions, once with their stars", rows: { "Mission.missionReward": [] } },
     { what: "challenges", rows: { "BossFirstKill.rewardLst": [], "NewInfinityPass.FreeRewards": [], "DropPool.itemid": [3100, 3399] } },
-    { what: "who is found a second time", rows: { "PlayerShip.pieceChange": [], "Wingman.ExtraId": [], "PilotStarConfig.PieceChange": [] } },
-    { what: "what boxes and calls tell of themselves", rows: { "BoxRule.NormalReward": [], "BoxRule.RareReward": [], "BoxRule.UltraReward": [], "UniversalDrawConfig.ExtraMG": [], "UniversalDrawConfig.ExtraBG": [], "CallOfShipAct.RewardReview": [], "PvpRankReward.RankReward": [] } },
+    { what: "ships, wingmen and pilots that the player gets a second time", rows: { "PlayerShip.pieceChange": [], "Wingman.ExtraId": [], "PilotStarConfig.PieceChange": [] } },
+    { what: "what windows say about the contents of boxes and calls", rows: { "BoxRule.NormalReward": [], "BoxRule.RareReward": [], "BoxRule.UltraReward": [], "UniversalDrawConfig.ExtraMG": [], "UniversalDrawConfig.ExtraBG": [], "CallOfShipAct.RewardReview": [], "PvpRankReward.RankReward": [] } },
 
     { what: "six goods of the day, for gold", aDay: 6, rows: { "DailyGoods.sTRItemID": [] } },
     { what: "a large supply box", aDay: 4.9, rows: { "DropPool.itemid": [5100, 5299], "SupplyInfo.BaseRewards.ItemKey": [] } },

@@ -1,4 +1,4 @@
-// The emojis that both players see during a survival battle. Each one is sent to the other player's game, so only rare events show one.
+// The emojis that both players see during a survival match. Each one is sent to the other player's game, so only rare events show one.
 
 export const names = { icon: "sprite" };
 

@@ -1,4 +1,4 @@
-// The ranks for the score in survival battles. There is only one rank, with one box.
+// The ranks for the score in survival matches. There is only one rank, with one box.
 
 export const names = { Name: "text", SupplyBox: "STRItem" };
 

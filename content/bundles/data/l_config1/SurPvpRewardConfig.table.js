@@ -1,4 +1,4 @@
-// The rewards for the number of survival battles that a player wins in a week.
+// The rewards for the number of survival matches that a player wins in a week.
 
 export const names = { Rewards: countsOf("STRItem") };
 export const demands = { NeedTimes: must.rise(), Rewards: must.pairs };

@@ -5,7 +5,7 @@ const callsToPlans = 10;
 const plansOfCall = 5;
 const calledShips = ["thistle", "anvil"];
 
-// The packs that the event "call of ships" sells
+// The packs that the event "ship call" sells
 const callPacks = [
   { Type: [0], LimitType: 0, DailyCount: 1, rewards: [item.diamond, 9] },
   { Type: [2, sellsFor(349, 50, [ItemEffectEnum.AddCOSPackCount])], LimitType: 0, DailyCount: 2, rewards: [item.signal, 2] },

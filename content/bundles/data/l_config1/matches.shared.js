@@ -15,7 +15,7 @@ const findsOfPieces = wingmen.map(who => item[`${who}Pieces`]);
 const notesOfFind = 2;
 const winBoxes = [500, 1000, 2000].map((gold, i) => ({ name: `winBox${i + 1}`, id: item[`winBox${i + 1}`], gold }));
 
-// The box for a won survival battle has an item for the next survival battle in place of that for other battles.
+// The box for a won survival match has an item for the next survival match in place of that for other battles.
 const lightGold = 1000;
 
 // Two ranks share a box.

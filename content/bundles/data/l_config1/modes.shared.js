@@ -52,7 +52,7 @@ const isBoss = i => i % bossEach === bossEach - 1;
 const ladderLevels = range(1, 60).map(id => ({ id, stage: 190000 + id, step: 29 + 0.58 * (id - 1), group: 11 + Math.floor((id - 1) / 10), track: trackFrom(21, 41, id) }));
 const ladderWaves = range(0, 4);
 
-// From level 11 on, every ten levels have a rule: a trick of survival battles, which the game plays on the player again and again. After the last rule, the first one comes again.
+// From level 11 on, every ten levels have a rule: a trick of survival matches, which the game plays on the player again and again. After the last rule, the first one comes again.
 const ladderRules = ["shortNet", "jammedGuns", "harbourFog", "heavySwell", "thinHull"];
 const ladderRule = trick => action[trick] + 10;
 const rulesOf = ({ id }) => id > 10 ? [ladderRule(ladderRules[(Math.floor((id - 1) / 10) - 1) % ladderRules.length])] : [];
