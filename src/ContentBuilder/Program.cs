@@ -3,8 +3,10 @@ using Pavik.ContentBuilder;
 
 if (args is ["package", var builtFolder, var packageFolder, var version])
 {
-    using var runtime = new Runtime(new RuntimeOptions { ContentFolder = builtFolder });
-    PackageBuilder.Write(Path.Combine(builtFolder, AssetStore.BundleFolder), packageFolder, long.Parse(version), new VexaEncryption());
+    // The engine looks for relative paths inside the content folder, so it would not find this folder by a relative path.
+    var content = Path.GetFullPath(builtFolder);
+    using var runtime = new Runtime(new RuntimeOptions { ContentFolder = content });
+    PackageBuilder.Write(Path.Combine(content, AssetStore.BundleFolder), packageFolder, long.Parse(version), new VexaEncryption());
     return 0;
 }
 
