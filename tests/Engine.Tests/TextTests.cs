@@ -73,7 +73,10 @@ public sealed class TextTests : IDisposable
         var widths = ((float[])[0, 9, 0.2f]).Select(letterWidth =>
         {
             var text = MakeText("Level up");
+            text.FontSize = 100;
             text.Font = new Font { Families = [new FontFamilies("", "none")], LetterWidth = letterWidth };
+            var corners = Corners(text);
+            Assert.Equal(text.PreferredWidth, corners.Max(static corner => corner.Position.X) - corners.Min(static corner => corner.Position.X), 20f);
             return text.PreferredWidth;
         }).ToList();
         Assert.Equal(widths[0], widths[1]);
@@ -186,6 +189,9 @@ public sealed class TextTests : IDisposable
             }
         }
 
+        // With some fonts, the last alphabet and all kept letters together are too large for the atlas.
+        passing.Content = "";
+        run.Frame();
         Assert.Contains(kept, one => one.Probe.Builds > 1);
         Assert.All(kept, one => Assert.Contains(one.Picture, alpha => alpha > 200));
         Assert.All(kept, one => Assert.Equal(one.Picture, Picture(one.Text, one.Probe.Corners)));

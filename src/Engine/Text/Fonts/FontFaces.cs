@@ -35,7 +35,11 @@ internal sealed class FontFaces
             return face;
         if (system.FontFamilyCount == 0)
             Log.Error("This system has no fonts, so texts cannot be seen; install one, such as DejaVu or Noto, and start again.");
-        return Open("", SKTypeface.Default, style, letterWidth)!;
+        var typeface = SKTypeface.Default;
+        // Some Linux systems have fonts but no default one. Without a font, unknown characters would take no room; with any font, they are shown as boxes.
+        if (typeface.GlyphCount == 0 && system.FontFamilyCount > 0)
+            typeface = system.MatchFamily(system.GetFamilyName(0), ToSystemStyle(style)) ?? typeface;
+        return Open("", typeface, style, letterWidth)!;
     }
 
     private static SKFontStyle ToSystemStyle(TextStyle style) => new(
