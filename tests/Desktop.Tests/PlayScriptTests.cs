@@ -50,16 +50,20 @@ public sealed class PlayScriptTests
         Assert.Equal("Pavik", checkout.Run()[^1]);
     }
 
-    [Fact]
-    public void ABuildEndsTheServerThatRunsFromItsFiles()
+    [Theory]
+    [InlineData("", "Pavik.LocalService.dll", true)]
+    [InlineData("", "Pavik.LocalService", true)]
+    [InlineData("/copy", "Pavik.LocalService.dll", false)]
+    public void ABuildEndsOnlyTheServerThatRunsFromItsFiles(string parent, string program, bool ends)
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such scripts.");
         using var checkout = new StandInCheckout("play", Sdk);
         checkout.Write("src/Desktop/Program.cs");
-        // Starts a process with the name of the server.
-        using var server = Process.Start("bash", ["-c", "exec -a \"$0\" sleep 60", checkout.In("src/Desktop/bin/Release/net10.0/Pavik.LocalService.dll")]);
+        // Starts a process with the name of a server.
+        using var server = Process.Start("bash", ["-c", "exec -a \"$0\" sleep 60", parent + checkout.In($"src/Desktop/bin/Release/net10.0/{program}")]);
         checkout.Run();
-        Assert.True(server.WaitForExit(5_000));
+        Assert.Equal(ends, server.WaitForExit(ends ? 5_000 : 0));
+        server.Kill();
     }
 
     [Theory]

@@ -5,8 +5,8 @@ namespace Pavik.Desktop.Tests;
 /// <summary>An imitation of the repository, to test one of its commands. All other files are empty, and a script takes the place of the SDK.</summary>
 internal sealed class StandInCheckout : IDisposable
 {
-    // The plus sign has a meaning in patterns, so a command that uses a path as a pattern fails here.
-    private readonly string root = Directory.CreateTempSubdirectory("pavik+test").FullName;
+    // These signs mean something in patterns and scripts, so a command that uses a path as a pattern or forgets its quotes fails here.
+    private readonly string root = Directory.CreateTempSubdirectory("pavik+ [$1] 'test' ").FullName;
     private string command;
     private string[] user = [];
 

@@ -67,6 +67,8 @@ public sealed class TestScriptTests
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such scripts.");
         using var checkout = new StandInCheckout("test", LargeProgram);
         checkout.Write("tests/Large/Large.csproj");
+        // Under a heavy load, bash may forget the exit codes of programs that have ended. Here, it always does.
+        checkout.Variables["BASH_FUNC_wait%%"] = "() { builtin wait \"$@\"; return 127; }";
         var lines = checkout.Run(words.Split(' ', StringSplitOptions.RemoveEmptyEntries));
         Assert.Equal(tests, lines.Where(static line => line.StartsWith("test-", StringComparison.Ordinal)).Distinct().Count());
         Assert.Equal(runs, lines.Count(static line => line.StartsWith("Total:", StringComparison.Ordinal)));
@@ -80,6 +82,8 @@ public sealed class TestScriptTests
         using var checkout = new StandInCheckout("test", StubbornProgram);
         checkout.Write("tests/Stubborn/Stubborn.csproj");
         using var running = checkout.Start();
+        // Building takes minutes, in which nothing else is printed.
+        Assert.StartsWith("Building", running.StandardError.ReadLine());
         var mark = checkout.In("goes-on");
         Assert.True(SpinWait.SpinUntil(() => File.Exists(mark), 30_000));
         Process.Start("bash", ["-c", $"kill {running.Id}"]).WaitForExit();
