@@ -80,8 +80,8 @@ public sealed class BattleActionTests : IDisposable
     {
         BattleActionInterpreter.InterpreterBaseActions(
             ship,
-            [new("BA_AddHP", "much"), new("SA_Freeze", "1"), new("CA_ATK"), new("BA_FixedDamage", "100"), new("CA_DodgeBase", "5")]);
-        Assert.Equal(3, run.Errors.Count);
+            [new("BA_AddHP", "much"), new("BA_Damage", "0,5"), new("SA_Freeze", "1"), new("CA_ATK"), new("BA_FixedDamage", "100"), new("CA_DodgeBase", "5")]);
+        Assert.Equal(4, run.Errors.Count);
         Assert.Equal((900, 50), (ship.GetHP(), ship.DodgePer.GetValueMax()));
         ship.OnKillSelf();
         BattleActionInterpreter.InterpreterBaseAction(ship, new BaseAction("CA_DodgeBase", "5"));

@@ -43,6 +43,16 @@ public sealed class EnemyMovementTests : IDisposable
         Assert.Empty(field.Run.Errors);
     }
 
+    [Theory]
+    [InlineData(106, "0|4|2|1|0|0|0|0|0|0|-0,5|0|0|-8|0|0|-12|0|1|1")]
+    [InlineData(110, "0|0|0|-0,5")]
+    public void AMovementStepWithADecimalCommaInItsCurveIsLeftOut(int kind, string curve)
+    {
+        EnemyField.Fly(1, "", $$""" "moveActionType":{{kind}},"values":[2,0,0,1,1],"Curve":"{{curve}}" """, """ "moveActionType":101 """);
+        field.Run.Frame();
+        Assert.Contains("is left out", Assert.Single(field.Run.Errors));
+    }
+
     // The ship begins 10 units beside the middle of its team, turned to 350 degrees, with the player to its right.
     [Theory]
     [InlineData(51, 1, "0,0,10", 0.5, 10, 0, 0)]

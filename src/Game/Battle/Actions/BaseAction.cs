@@ -16,7 +16,7 @@ public sealed class BaseAction
     public int GetInt(int index) => index < values.Length ? int.Parse(values[index], CultureInfo.InvariantCulture) : 0;
 
     /// <inheritdoc cref="GetInt"/>
-    public float GetFloat(int index) => index < values.Length ? float.Parse(values[index], CultureInfo.InvariantCulture) : 0;
+    public float GetFloat(int index) => index < values.Length ? float.Parse(values[index], NumberStyles.Float, CultureInfo.InvariantCulture) : 0;
 
     /// <summary>Returns the argument at the index, or an empty text if the action has fewer arguments.</summary>
     public string GetStr(int index) => index < values.Length ? values[index] : "";

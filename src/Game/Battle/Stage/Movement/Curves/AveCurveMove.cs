@@ -37,7 +37,7 @@ public sealed class AveCurveMove : PathMove
 
     private static Vector2[] ParseCurvePoints(string text)
     {
-        var numbers = Array.ConvertAll(text.Split('|'), static entry => float.Parse(entry, CultureInfo.InvariantCulture));
+        var numbers = Array.ConvertAll(text.Split('|'), static entry => float.Parse(entry, NumberStyles.Float, CultureInfo.InvariantCulture));
         var points = new Vector2[numbers.Length / 2];
         for (var i = 0; i < points.Length; i++)
             points[i] = new Vector2(numbers[2 * i], numbers[2 * i + 1]);

@@ -92,7 +92,7 @@ public sealed partial class BezierSpline : Component
                 _ => BezierControlPointMode.Free,
             };
 
-        float ParseNumberAt(int place) => float.Parse(entries[place], CultureInfo.InvariantCulture);
+        float ParseNumberAt(int place) => float.Parse(entries[place], NumberStyles.Float, CultureInfo.InvariantCulture);
     }
 
     /// <summary>Returns a text for <see cref="Import"/>, but counts the modes of the joints from 0, as existing texts do. No path depends on them.</summary>
