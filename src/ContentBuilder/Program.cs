@@ -29,7 +29,7 @@ ThreadPool.SetMinThreads(Environment.ProcessorCount * 8, 1);
 // Loads the classes of the game's components. Only templates refer to them, so .NET would not load their assembly by itself.
 Assembly.Load("Pavik.Game");
 using var built = new BuildOutputFolder(outputFolder);
-if (!new ContentBuild(contentFolder, built, Console.WriteLine, GameConst.BundleSeed).Run())
+if (!new ContentBuild(Path.GetFullPath(contentFolder), built, Console.WriteLine, GameConst.BundleSeed).Run())
     return 1;
 if (programFolder is [var folder])
     ProgramContent.Update(contentFolder, built, folder);
